@@ -12,7 +12,7 @@ public static class Purse
     /// choose them, and what a tournament, a badge or a new level has won by its window.
     /// </summary>
     public static long CoinsInMachine => Player.V_GetNowPoint - Race.Uncollected - Player.UncollectedOfBadges
-        - (Popups.Has(EM_AlertStyle.PlayerLevelUpNew) ? Player.V_LvUpGetBonus : 0)
+        - (Player.m_IsLvUped || Popups.Has(EM_AlertStyle.PlayerLevelUpNew) ? Player.V_LvUpGetBonus : 0)
         - (Slots.V_FreeSpinNum > 0 || Machine.m_SellectFreeSpinNumOne.Count > 0 ? Slots.V_FreeSpinBonusAll : 0);
 
     /// <summary>Adds coins to the balance. To be called where a reply is read that grants them without telling the new balance.</summary>

@@ -10,13 +10,22 @@ public sealed class LevelTests
 {
     const string Loss = "1,2,3,4,5,6,7,8,9,10,1,2,3,4,5";
 
-    [Fact]
-    public void A_new_level_is_shown_and_its_bonus_paid()
+    /// <summary>Also when the player leaves while the reels turn, and hears of it when he comes back.</summary>
+    [Theory]
+    [InlineData("PearlPalace", false)]
+    [InlineData("CosmicFortune", true)]
+    public void A_new_level_is_shown_and_its_bonus_paid(string machine, bool leaves)
     {
-        using var table = new MachineTable(prepare: account => account.Experience = Levels.Reached(2) - 1);
+        using var table = new MachineTable(machine, prepare: account => account.Experience = Levels.Reached(2) - 1);
 
-        table.Press(Loss);
-        table.Player.Until("COLLECT", 20);
+        table.Press(table.Blank);
+        if (leaves)
+        {
+            table.Player.Wait(1);
+            table.Game.GoTo("Scence");
+            table.ComeBack();
+        }
+        table.PlayUntil(() => table.Player.Sees("COLLECT"));
         Assert.Contains("2", table.Player.Texts);
         Assert.Contains($"{table.Game.DB.m_LvDB.V_LvUpGetBonus:n0}", table.Player.Texts);
         table.Player.Wait(2);
