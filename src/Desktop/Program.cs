@@ -205,7 +205,8 @@ static bool OpenOutside(string address)
 GameServer MakeServer(DataFolder data) =>
     new(new()
     {
-        Folder = data.Server, IsAtHome = data.IsAtHome, Key = Seal.Key, Packages = content.Built, Packing = content.Building, Content = content.Written,
+        Folder = data.Server, IsAtHome = options.Serve is null ? _ => true : data.IsAtHome, Key = Seal.Key,
+        Packages = content.Built, Packing = content.Building, Content = content.Written,
         Log = Log.Warning, OffersTests = options.Tester, TakesOrders = options.Tester || options.Script != null, HasAds = options.Tester,
         Clock = () => DateTime.UtcNow + ahead, Zone = TimeZoneInfo.Local,
     });

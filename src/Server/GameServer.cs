@@ -164,7 +164,7 @@ public sealed class GameServer : IDisposable
         string device = Last("uuid");
         if (device.Length > LongestDevice)
             return Nobody;
-        if (Options.IsAtHome(device) && House.Get<Resident>() is { Device: "" } unknown)
+        if (House.Get<Resident>() is { Device: null or "" } unknown && Options.IsAtHome(device))
             unknown.Device = device;
         Player? known = m_state.Players.TryGetValue(Last("id"), out Player? named) && named.Account.Devices.Contains(device) ? named : null;
         string user = Last("accType") == "1" ? Signatures.Open($"facebook:{device}", Last("aid")) ?? "" : "";

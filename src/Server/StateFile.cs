@@ -49,7 +49,7 @@ public sealed class StateFile
             Read(path);
         }
         if (m_players.Count == 0)
-            _ = House.Get<Resident>();      // nobody yet; in an older version's house it may be any of them
+            House.Get<Resident>().Device ??= "";
         Compose();
         (m_fresh, m_kept) = (m_kept, m_fresh);
     }

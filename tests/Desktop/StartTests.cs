@@ -51,6 +51,15 @@ public sealed class StartTests : IDisposable
         Assert.Equal(expected is null ? null : Id(expected[0]), data.FindDevice(Ids(noted)));
     }
 
+    [Fact]
+    public void A_friend_may_come_while_the_hosts_note_cant_be_read()
+    {
+        using DataFolder data = Open();
+        using FileStream held = new(Path.Combine(data.Game, "device"), FileMode.Create, FileAccess.Write, FileShare.None);
+        Greet(data, "f");
+        Assert.Contains(Id('f'), File.ReadAllText(Path.Combine(data.Server, StateFile.Name)));
+    }
+
     /// <summary>Which doesn't tell who that is, and may be damaged.</summary>
     [Theory]
     [InlineData("bf", "a")]
