@@ -30,12 +30,13 @@ public sealed class LoginTests : IDisposable
         ReachLobby();
     }
 
-    /// <summary>The lobby would take the question away. Behind its curtain nobody is asked.</summary>
+    /// <summary>The lobby would take the question away. Once it comes, or behind its curtain, nobody is asked.</summary>
     [Theory]
     [InlineData(0, true, true)]
     [InlineData(0.74f, true, true)]
     [InlineData(0.9f, true, false)]
     [InlineData(0.9f, false, true)]
+    [InlineData(1, false, false)]
     public void The_bar_waits_for_an_answer(float from, bool hasCurtain, bool asks)
     {
         if (!hasCurtain)

@@ -31,7 +31,7 @@ public class UserLoginView : ViewBase
 
     protected override void OnFrame()
     {
-        if (!World.Input.Back || DB.IsBehindCurtain)
+        if (!World.Input.Back || DB.IsBehindCurtain || DB.V_IfChangeing)
             return;
         if (Popups.F_IsHasAlert())
             Send(EM_GAMEEVENT.EscCloseAlert);
