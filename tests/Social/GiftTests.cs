@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Scripting;
 using Game.Core;
+using Game.Lobby;
 using Game.Net.StandIns;
 using Server.Commerce;
 using Tests.Lobby;
@@ -177,6 +178,8 @@ public sealed class GiftTests : IDisposable
         Player.Press("BACK TO THE GAME");
         Player.Until("$15,000");
         Player.Press("Offer/Btn_Facebook");
+        Player.Wait(2);
+        Assert.False(m_lobby.Get<ScenceAddCoins_pre>().IsSmall, "the balance makes way for a window that has gone");
         Player.Until("1,015,000");
         Player.Until(() => !Game.Root.m_AlertMgr.F_IsHasAlert(), () => "the popup stays");
 

@@ -30,10 +30,10 @@ public class FaceBookBonus_pre : AlertBase
                 CloseInAutoSpins();
                 break;
             case "2":
-                CountWin(Settings.V_FacebookBonusAddCoins);
-                LogGain(CoinSource.FacebookBonus, Settings.V_FacebookBonusAddCoins);
                 Main.SetActive(false);
                 Popups.F_SetAlertBackAlpha(0.2f);
+                CountWin(Settings.V_FacebookBonusAddCoins);
+                LogGain(CoinSource.FacebookBonus, Settings.V_FacebookBonusAddCoins);
                 Invoke(nameof(OnClickClose), m_DelayTime3);
                 break;
             case "3":
