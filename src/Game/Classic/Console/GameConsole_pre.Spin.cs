@@ -236,13 +236,13 @@ public partial class GameConsole_pre
         m_isSpinRoll = true;
         if (!IsAutomatic)
             ChangeBtnState();
-        ShowCoins(Player.V_GetNowPoint);
+        ShowCoins(CoinsInMachine);
         Slots.V_MoneyNotEnough = testSpinS * Slots.V_PlayCost > Player.V_GetNowPoint;
         BeginSpin(isFree: false);
         if (!TutorialDone)
             return;
         Player.TakeStake(Slots.V_PlayCost);
-        ShowCoins(Player.V_GetNowPoint);
+        ShowCoins(CoinsInMachine);
     }
 
     /// <summary>What paid and free spins begin with.</summary>
