@@ -11,7 +11,7 @@ public static class Purse
     /// The player's coins as a machine and its boards show them. What free spins have won comes in at their end, also while he has yet to
     /// choose them, and what a tournament, a badge or a new level has won by its window.
     /// </summary>
-    public static long CoinsInMachine => Player.V_GetNowPoint - Race.Uncollected - Player.UncollectedOfBadges
+    public static long CoinsInMachine => Player.V_GetNowPoint - Race.Uncollected - Player.UncollectedOfBadges - Number(Player.V_LevelspecialLvBonus)
         - (Player.m_IsLvUped || Popups.Has(EM_AlertStyle.PlayerLevelUpNew) ? Player.V_LvUpGetBonus : 0)
         - (Slots.V_FreeSpinNum > 0 || Machine.m_SellectFreeSpinNumOne.Count > 0 ? Slots.V_FreeSpinBonusAll : 0);
 

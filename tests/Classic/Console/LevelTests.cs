@@ -37,6 +37,36 @@ public sealed class LevelTests
         Assert.Equal(table.Game.Account.Coins, table.Coins);
     }
 
+    /// <summary>A slow server tells of them when the reels stand: COINS shows them neither with DOUBLE nor with the next spin.</summary>
+    [Theory]
+    [InlineData("FrontierGold", 2, false)]
+    [InlineData("CosmicFortune", 9, false)]
+    [InlineData("CosmicFortune", 9, true)]
+    public void Coins_of_a_level_that_come_late_wait_for_their_window(string machine, int symbol, bool isMilestone)
+    {
+        const string LevelUp = "getSlotLvlUp";
+        using var table = new MachineTable(machine, 30, account => account.Experience = isMilestone ? 0 : Levels.Reached(account.Level + 1) - 1);
+        table.Game.Server.Players.Single().Get<Milestones.Milestone>().Due = isMilestone ? 20 : 0;
+        table.Game.HoldBack(LevelUp);
+        table.Play(table.Icons(symbol, [1, 4, 7]));
+        table.Settle();
+        long before = table.Coins;
+        table.Game.LetGo(LevelUp);
+        table.Player.Wait(0.1f);
+        string bonus = $"{table.Game.Account.Coins - before:n0}";
+
+        table.Player.Press("DOUBLE");
+        table.Player.Until("TAKE WIN");
+        Assert.Equal(before, table.Coins);
+        table.Player.Press("TAKE WIN");
+        table.Press(table.Blank);
+        Assert.Equal(before - table.Slots.V_PlayCost, table.Coins);
+        table.Player.Until(bonus, 20);
+        Assert.Equal(before - table.Slots.V_PlayCost, table.Coins);
+        table.PlayOut();
+        table.AssertPaid();
+    }
+
     [Fact]
     public void A_video_pays_the_bonus_of_a_level_twice()
     {

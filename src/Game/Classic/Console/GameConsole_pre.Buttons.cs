@@ -156,7 +156,7 @@ public partial class GameConsole_pre
             OnChangeEnd();
         }
         ShowWin(m_NewWinNum);
-        ShowCoins(Player.V_GetNowPoint);
+        ShowCoins(CoinsInMachine);
         Slots.TakeDoubleGame();
         BtnDouble?.SetActive(false);
         Popups.F_ShowAlert(EM_AlertStyle.DoubleGame, "", Node, nameof(EndDoubleGame));
@@ -167,7 +167,7 @@ public partial class GameConsole_pre
         if (result == EM_AlertRetVal.forgo)
             return;
         long outcome = Slots.V_LastWin = Slots.V_DoubleGameValue;
-        ShowCoins(Player.V_GetNowPoint - outcome);
+        ShowCoins(CoinsInMachine - outcome);
         ShowWholeWin();
         if (outcome > 0)
             Purse.CountWin(outcome, "true");
