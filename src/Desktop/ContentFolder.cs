@@ -77,7 +77,7 @@ sealed record ContentFolder(string Written, string Built)
         {
             WorkingDirectory = sources,
             RedirectStandardOutput = true,      // only what is wrong matters here
-            CreateNoWindow = true,
+            CreateNoWindow = !Terminal.IsThere,
         })!;
         build.PriorityClass = ProcessPriorityClass.BelowNormal;
         build.StandardOutput.ReadLine();        // comes when a game can begin

@@ -30,7 +30,8 @@ try
 }
 catch (FormatException error)
 {
-    Console.Error.WriteLine($"{error.Message}\n\n{Options.Usage}");
+    Terminal.Tell(error.Message);
+    Console.Error.WriteLine($"\n{Options.Usage}");
     return 2;
 }
 Log.Received += (text, trace, level) =>
