@@ -77,7 +77,7 @@ public sealed class PictureTests : IDisposable
     public void Pictures_age_by_the_day()
     {
         string old = Store("active/old", m_png);
-        DateTime stored = File.GetCreationTime(old);
+        DateTime stored = File.GetCreationTimeUtc(old);
 
         m_game.World.WallClock = () => stored.AddDays(9.5);
         Files.F_DeleteOldFile("active", 10);

@@ -156,7 +156,7 @@ public sealed class TrustTests : IDisposable
         using var listener = new Listener(m_server, port);
         TcpClient[] idlers = [.. Enumerable.Range(0, 100).Select(_ => new TcpClient("127.0.0.1", port))];
         foreach (TcpClient idler in idlers)
-            idler.GetStream().Write(Encoding.ASCII.GetBytes($"POST /slot/spin HTTP/1.1\r\nHost: localhost:{port}\r\nContent-Length: 100\r\n\r\nuuid="));
+            idler.GetStream().Write(Encoding.ASCII.GetBytes($"POST /slot/spin HTTP/1.1\r\nHost: 127.0.0.1:{port}\r\nContent-Length: 100\r\n\r\nuuid="));
 
         using var client = new HttpClient { Timeout = TimeSpan.FromSeconds(8) };
         async Task<HttpStatusCode> Post(string path) =>
@@ -165,7 +165,7 @@ public sealed class TrustTests : IDisposable
         Assert.Equal(HttpStatusCode.NotFound, await Post("files/%00"));
         // the server hangs up on who only announces so much, so nobody sends it here
         using var chatterer = new TcpClient("127.0.0.1", port);
-        chatterer.GetStream().Write(Encoding.ASCII.GetBytes($"POST /slot/loading2 HTTP/1.1\r\nHost: localhost:{port}\r\nContent-Length: 2000000\r\n\r\n"));
+        chatterer.GetStream().Write(Encoding.ASCII.GetBytes($"POST /slot/loading2 HTTP/1.1\r\nHost: 127.0.0.1:{port}\r\nContent-Length: 2000000\r\n\r\n"));
         Assert.Contains(" 413 ", await new StreamReader(chatterer.GetStream()).ReadLineAsync());
         Array.ForEach(idlers, idler => idler.Dispose());
     }
