@@ -18,6 +18,8 @@ public sealed class ContentBuildTests : IDisposable
         Write("machines/CoralPalace/texts/Pay/Table.txt", "A\t5");
         Write("machines/CoralPalace/sounds/clicks.score", Click + Clack);
         Write("modules/Quests/scenes/Map.xml", "<scene />");
+        Write("modules/Quests/texts/.DS_Store", "left by macOS");
+        File.SetAttributes(Source("modules/Quests/texts/.DS_Store"), FileAttributes.Hidden);
 
         Assert.None(Build());
 
