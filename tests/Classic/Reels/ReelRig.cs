@@ -19,8 +19,7 @@ public sealed class ReelRig : IDisposable
     /// <param name="slotsSet">What the machine's package says of it, beside its layout.</param>
     /// <param name="picture">A texture of that package.</param>
     /// <param name="panel">Another panel than the one of the layout; its reels come from the template Reel.</param>
-    public ReelRig(EM_SlotPanelType type = EM_SlotPanelType.ThreeToFive, string slotsSet = "", MissionDB.MissionInfo? machine = null, string? panel = null,
-        string picture = "")
+    public ReelRig(EM_SlotPanelType type = EM_SlotPanelType.ThreeToFive, string slotsSet = "", string? panel = null, string picture = "")
     {
         Game = new(with: panel is null ? null : PackageOf.Texts(("template/Panel.xml", panel),
             ("template/Reel.xml", """<object><Slots_Row5_4Pre SlotsPic_pre="Classic/Reels/Symbol" /></object>""")));
@@ -28,7 +27,7 @@ public sealed class ReelRig : IDisposable
         Heard = new(Game);
         Game.Root.m_ResHelper.Package = PackageOf.Texts([("text/SlotsSet.xml", $"""<root><SlotPanel slotPanel="{(int)type}"/>{slotsSet}</root>"""),
             .. picture == "" ? [] : ((string, string)[])[($"texture/{picture}.png", s_smallPicture)]]);
-        Slots.m_NowMission = machine ?? new();
+        Slots.m_NowMission = new();
         (Slots.m_NowMission.OpenRule, Slots.m_NowMission.icon, Slots.m_NowMission.LastUseBet) = (25, "1,2,3,4,5,6,7", 100);
         Game.DB.InitSlots();
         Node made = panel is null ? Templates.Create("Classic/Reels/Panels")!.Children[(int)type] : Templates.Create("Panel")!;

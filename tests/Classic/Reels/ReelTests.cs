@@ -222,8 +222,8 @@ public class ReelTests
     [InlineData("free=\"3\"", false)]
     public void A_long_symbol_goes_on_above_the_reel(string attributes, bool shown)
     {
-        using var rig = new ReelRig(slotsSet: """<LongIcon id="40" active="a" show="31,32,33"/><FreeNotLongIcon freeNotLongIcon="1"/>""",
-            machine: new() { SlotsType = ["1"] });
+        using var rig = new ReelRig(slotsSet: """<LongIcon id="40" active="a" show="31,32,33"/><FreeNotLongIcon freeNotLongIcon="1"/>""");
+        rig.Slots.m_NowMission.SlotsType = ["1"];
         rig.Spin("1,40,40,4,5,6,7,1,2,3,4,5,6,7,1", attributes);
 
         Assert.Equal(shown, rig.Reels[0].m_ImgObj[^3].SpriteName is "31" or "32" or "33");
