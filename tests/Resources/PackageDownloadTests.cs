@@ -89,6 +89,10 @@ public sealed class PackageDownloadTests : IDisposable
         Assert.Empty(m_told);
         m_game.Player.Wait(0.3f);
         Assert.Equal(["0"], m_told);
+
+        m_ftp.SilentAfter = int.MaxValue;
+        StartFtp();
+        Until(() => m_told.Count == 2);     // the first one has let go of its file, which Windows wouldn't delete before
     }
 
     [Fact]
