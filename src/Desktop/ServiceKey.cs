@@ -46,7 +46,7 @@ static class ServiceKey
                 key.Write(RandomNumberGenerator.GetBytes(Length));
             if (isShared && !OperatingSystem.IsWindows())
                 File.SetUnixFileMode(fresh, ForAll);
-            File.Move(fresh, file, replaces);
+            SafeFile.Move(fresh, file, replaces);
         }
         catch (IOException) when (!replaces && File.Exists(file))
         {

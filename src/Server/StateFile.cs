@@ -227,7 +227,7 @@ public sealed class StateFile
     void SetAside(string file, JsonException error)
     {
         string aside = Aside(file, "broken");
-        File.Move(file, aside, overwrite: true);
+        PatientMove.Move(file, aside);
         m_log($"{file} can't be read ({error.Message}); it is kept as {aside}");
     }
 

@@ -194,6 +194,37 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Empty(Directory.GetFiles(Path.Combine(m_folder, "out")));
     }
 
+    [Fact]
+    public async Task A_scanner_that_opens_each_new_package_at_once_harms_none()
+    {
+        for (int i = 0; i < 200; i++)
+        {
+            Task looking = Task.CompletedTask;
+            Archive.Write(Out("base.ab"), Enumerable.Range(0, 1).Select(_ =>
+            {
+                string draft = Directory.GetFiles(Path.Combine(m_folder, "out"), "*.draft").Single();
+                looking = Task.Run(() => Look(draft));
+                return new Entry("text/Name.txt", [1]);
+            }), "");
+            await looking;
+        }
+
+        static void Look(string draft)
+        {
+            while (File.Exists(draft))
+                try
+                {
+                    using FileStream held = File.OpenRead(draft);
+                    Thread.Sleep(1);
+                    return;
+                }
+                catch (IOException)
+                {
+                    // it is still being written
+                }
+        }
+    }
+
     IReadOnlyList<BrokenSourceException> Build() =>
         ContentBuild.Run(Path.Combine(m_folder, "content"), Path.Combine(m_folder, "out"), Path.Combine(m_folder, "cache"));
 
