@@ -8,7 +8,7 @@ static class PatientMove
 {
     const int Refused = 5, InUse = 32, Minute = 60_000;
 
-    static long s_isFutileUntil;
+    static long s_futileUntil;
 
     /// <param name="patience">
     /// Milliseconds. When they weren't enough, nothing is waited for in the next minute: what stays in the way would stop the game at each change.
@@ -16,7 +16,7 @@ static class PatientMove
     public static void Move(string file, string to, bool overwrite = true, int patience = 1000)
     {
         long start = Environment.TickCount64;
-        bool waits = OperatingSystem.IsWindows() && start >= s_isFutileUntil;
+        bool waits = OperatingSystem.IsWindows() && start >= s_futileUntil;
         while (true)
             try
             {
@@ -28,7 +28,7 @@ static class PatientMove
                 Thread.Sleep(10);
                 waits = Environment.TickCount64 - start < patience;
                 if (!waits)
-                    s_isFutileUntil = Environment.TickCount64 + Minute;
+                    s_futileUntil = Environment.TickCount64 + Minute;
             }
     }
 }
