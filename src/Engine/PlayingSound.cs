@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class PlayingSound
 {
     readonly IAudio m_output;
-    int m_voice;
+    int m_voice, m_card;
     bool m_voiceLoops;
     float m_volume;
     float m_fadeStep, m_fadeTo;
@@ -75,6 +75,11 @@ public sealed class PlayingSound
     {
         if (!IsPlaying || Paused)
             return;
+        if (Loop && m_card != m_output.Card)
+        {
+            m_output.Stop(m_voice);     // it may have been asked for while the card changed
+            Sound();
+        }
         if (m_fadeStep != 0)
             StepFade();
         Time += World.Delta;
@@ -95,6 +100,7 @@ public sealed class PlayingSound
     void Sound()
     {
         m_voiceLoops = Loop;
+        m_card = m_output.Card;
         m_voice = m_output.Play(Clip, m_volume, Loop);
     }
 

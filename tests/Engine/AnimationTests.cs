@@ -193,6 +193,8 @@ public sealed class AnimationTests : IDisposable
         public readonly List<string> Calls = [];
         int m_voices;
 
+        public int Card { get; set; }
+
         public int Play(Clip clip, float volume, bool loop)
         {
             Calls.Add($"play {clip.Name} {volume} {loop}");
@@ -243,5 +245,23 @@ public sealed class AnimationTests : IDisposable
         m_stage.StepSeconds(0.2);
         Assert.False(music.IsPlaying);
         Assert.Equal(["play Music 0.8 True", "volume 1 0.64", "volume 1 0.48", "volume 1 0.32", "volume 1 0.16", "volume 1 0", "stop 1"], heard.Calls);
+    }
+
+    [Fact]
+    public void Loops_begin_anew_on_the_next_sound_card()
+    {
+        var heard = new Heard();
+        Sounds sounds = m_stage.World.Sounds;
+        sounds.Output = heard;
+        PlayingSound music = sounds.Play(new Clip("Music", 9, () => []), loop: true)!, held = sounds.Play(new Clip("Held", 9, () => []), loop: true)!;
+        sounds.Play(new Clip("Win", 9, () => []));
+        music.Volume = 0.5f;
+        held.Paused = true;
+        heard.Calls.Clear();
+        heard.Card++;
+        m_stage.StepSeconds(1);
+        held.Paused = false;
+        m_stage.StepSeconds(1);
+        Assert.Equal(["stop 1", "play Music 0.5 True", "pause 2 False", "stop 2", "play Held 1 True"], heard.Calls);
     }
 }
