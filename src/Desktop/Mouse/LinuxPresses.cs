@@ -10,6 +10,7 @@ namespace Desktop.Mouse;
 sealed unsafe partial class LinuxPresses : Presses
 {
     const int ButtonPress = 4, ButtonRelease = 5, LeftButton = 1;
+    const int FromProgram = 128;        // marks in addition what another program has sent
 
     /// <summary>As the server sends it.</summary>
     [StructLayout(LayoutKind.Explicit)]
@@ -36,7 +37,7 @@ sealed unsafe partial class LinuxPresses : Presses
     static int Hear(nint display, void* made, Report* sent)
     {
         if (sent->Button == LeftButton)
-            Add((sent->Kind & 127) == ButtonPress, new(sent->X, sent->Y));
+            Add((sent->Kind & ~FromProgram) == ButtonPress, new(sent->X, sent->Y));
         return s_library(display, made, sent);
     }
 
