@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using Raylib_cs;
-using static Desktop.X11;
 
 namespace Desktop;
 
@@ -12,6 +11,7 @@ static unsafe partial class FullScreen
 {
     const int ClientMessage = 33, Toggle = 2, FromProgram = 1;
     const nint ToWindowManager = 1 << 19 | 1 << 20;
+    const string Library = "libX11.so.6";
 
     [StructLayout(LayoutKind.Sequential, Size = 24 * 8)]
     struct Message
@@ -64,6 +64,15 @@ static unsafe partial class FullScreen
             _ = XFree(value);
         return window;
     }
+
+    [LibraryImport(Library)]
+    private static partial nint XOpenDisplay(nint name);
+
+    [LibraryImport(Library)]
+    private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport(Library)]
+    private static partial nint XDefaultRootWindow(nint display);
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint XInternAtom(nint display, string name, int onlyIfKnown);

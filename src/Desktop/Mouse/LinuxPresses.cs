@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using static Desktop.X11;
 
 namespace Desktop.Mouse;
 
@@ -45,7 +44,7 @@ sealed unsafe partial class LinuxPresses : Presses
     [LibraryImport("libGLX.so.0")]
     private static partial nint glXGetCurrentDisplay();
 
-    [LibraryImport(Library)]
+    [LibraryImport("libX11.so.6")]
     private static partial delegate* unmanaged<nint, void*, Report*, int> XESetWireToEvent(nint display, int kind,
         delegate* unmanaged<nint, void*, Report*, int> read);
 }
