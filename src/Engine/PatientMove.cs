@@ -10,17 +10,20 @@ static class PatientMove
 
     static long s_futileUntil;
 
+    public static void Move(string file, string to, bool overwrite = true, int patience = 1000) => Try(() => File.Move(file, to, overwrite), patience);
+
+    /// <summary>For a move that depends on what lies there: whoever has held the file may have changed it.</summary>
     /// <param name="patience">
     /// Milliseconds. When they weren't enough, nothing is waited for in the next minute: what stays in the way would stop the game at each change.
     /// </param>
-    public static void Move(string file, string to, bool overwrite = true, int patience = 1000)
+    public static void Try(Action move, int patience = 1000)
     {
         long start = Environment.TickCount64;
         bool waits = OperatingSystem.IsWindows() && start >= s_futileUntil;
         while (true)
             try
             {
-                File.Move(file, to, overwrite);
+                move();
                 return;
             }
             catch (Exception error) when (waits && (error.HResult & 0xFFFF) is Refused or InUse)
