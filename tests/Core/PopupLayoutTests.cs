@@ -91,7 +91,7 @@ public class PopupLayoutTests
             if (game.Root.m_AlertMgr.FrontPopup is { } shown)
             {
                 seen++;
-                faults.AddRange(LayoutFaults.Find(game.World, shown).Concat(WrongSigns(shown)).Select(fault => $"{popup}: {fault}"));
+                faults.AddRange(LayoutFaults.Find(game.World, shown).Concat(WrongSigns(shown)).Concat(Stretched(shown)).Select(fault => $"{popup}: {fault}"));
             }
             while (game.Root.m_AlertMgr.F_IsHasAlert())
             {
@@ -110,4 +110,12 @@ public class PopupLayoutTests
         let sum = Regex.Match(label.Text, @"\$ ?([\d,]+)(\.\d\d)?")
         where sum.Success && sum.Groups[2].Success == label.Style is "Gold" or "Win"
         select $"{label.Node.Name} says {label.Text} in {label.Style}";
+
+    /// <summary>Faces, signs and letters in another shape than they were drawn in. What is tinted is a light or a ground, and lines have any length.</summary>
+    internal static IEnumerable<string> Stretched(Node within) =>
+        from sprite in within.GetAllInChildren<Sprite>()
+        where !sprite.Tiled && sprite.Color.WithAlpha(1) == Color.White && sprite.Atlas?.Find(sprite.SpriteName)?.Slice == default(Borders)
+        let own = sprite.NaturalSize
+        where own.X < 5 * own.Y && MathF.Abs(sprite.Width * own.Y / (sprite.Height * own.X) - 1) > 0.05f
+        select $"{sprite.Node.Path} shows {sprite.SpriteName} as {sprite.Size}, not {own}";
 }

@@ -1,6 +1,7 @@
 using Desktop.Scripts;
 using Engine.Content;
 using Server.Machines;
+using Tests.Core;
 using Tests.Rig;
 
 namespace Tests.Whole;
@@ -63,6 +64,7 @@ public class ScreenTests
                 faults.Look();
         }
         motion.Report($"lobby-{day}");
+        Assert.None(PopupLayoutTests.Stretched(game.World.Find("Camera/Bars")!));
         Assert.True($"{faults}" == "", $"{faults}");
     }
 }

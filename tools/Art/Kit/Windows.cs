@@ -6,16 +6,19 @@ namespace Art.Kit;
 /// <summary>Frames of popups, cards and lists, which stretch to any size.</summary>
 sealed class Windows : ISpriteSet
 {
+    /// <summary>Little more than its borders: in low rows a longer middle would be crushed, and blur the rim beside it.</summary>
+    const double CardSize = 72;
+
     public static IEnumerable<Sprite> Sprites =>
     [
         Piece("window", 192, 192, Window(), new Sides(64), new Sides(10, 6, 10, 22)),
         Piece("window-plain", 96, 96, Plain(), new Sides(32), new Sides(10, 6, 10, 22)),
-        Piece("card", 96, 96, Card("#8A5CF0", "#5A35C4", "#3B1F98", "#29137A"), new Sides(32), new Sides(4, 2, 4, 12)),
-        Piece("card-hover", 96, 96, Card("#B08AFF", "#7A55E4", "#5535B8", "#3B239A", "#FFE27A"), new Sides(32), new Sides(18)),
-        Piece("card-gold", 96, 96, Card("#FFD27A", "#D8782A", "#A8401C", "#7A2010", "#FFC93C"), new Sides(32), new Sides(18)),
-        Piece("card-teal", 96, 96, Card("#3FD8D0", "#128A9A", "#0A5A7A", "#083A5A"), new Sides(32), new Sides(4, 2, 4, 12)),
-        Piece("card-coral", 96, 96, Card("#FF8A8A", "#D8305A", "#9A1444", "#6A0A34"), new Sides(32), new Sides(4, 2, 4, 12)),
-        Piece("card-grey", 96, 96, Card("#6A6E98", "#4A4E78", "#34385E", "#24284A", grey: true), new Sides(32), new Sides(4, 2, 4, 12)),
+        Piece("card", CardSize, CardSize, Card("#8A5CF0", "#5A35C4", "#3B1F98", "#29137A"), new Sides(32), new Sides(4, 2, 4, 12)),
+        Piece("card-hover", CardSize, CardSize, Card("#B08AFF", "#7A55E4", "#5535B8", "#3B239A", "#FFE27A"), new Sides(32), new Sides(18)),
+        Piece("card-gold", CardSize, CardSize, Card("#FFD27A", "#D8782A", "#A8401C", "#7A2010", "#FFC93C"), new Sides(32), new Sides(18)),
+        Piece("card-teal", CardSize, CardSize, Card("#3FD8D0", "#128A9A", "#0A5A7A", "#083A5A"), new Sides(32), new Sides(4, 2, 4, 12)),
+        Piece("card-coral", CardSize, CardSize, Card("#FF8A8A", "#D8305A", "#9A1444", "#6A0A34"), new Sides(32), new Sides(4, 2, 4, 12)),
+        Piece("card-grey", CardSize, CardSize, Card("#6A6E98", "#4A4E78", "#34385E", "#24284A", grey: true), new Sides(32), new Sides(4, 2, 4, 12)),
         Piece("panel", 64, 64, Panel(), new Sides(22)),
         Piece("tooltip", 64, 64, Tooltip(), new Sides(22), new Sides(4, 0, 4, 10)),
         Piece("tooltip-tip", 28, 20, Tip()),
@@ -62,7 +65,7 @@ sealed class Windows : ISpriteSet
     /// <summary>The small frame of rows, lists and offers.</summary>
     static Drawing Card(string top, string middle, string low, string foot, string? glow = null, bool grey = false)
     {
-        const double size = 96, slice = 32;
+        const double size = CardSize, slice = 32;
         Paint rim = grey ? Upright(size, slice, (0, "#FFFFFF"), (1, "#A9AEC8"), (2, "#7A7FA4"), (3, "#DDE0EE"))
             : Upright(size, slice, (0, "#FFFBE0"), (.45, "#FFDC6A"), (1, "#FFC93C"), (2, "#EE9C1C"), (2.76, "#B86B00"), (3, "#FFD75E"));
         return (glow is null ? Drawing.None : Rect(-2, -2, size + 4, size + 6, 22, glow, opacity: .85).Blurred(6))

@@ -3,8 +3,6 @@ namespace Art.Scenery;
 /// <summary>What the beam over the reels is decorated with, to match its posts. It is 40 high; the middle belongs to the crest.</summary>
 static class Beams
 {
-    const double Height = 40;
-
     /// <summary>Half of the room that the crest needs.</summary>
     const double Crest = 70;
 
