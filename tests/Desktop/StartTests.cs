@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Desktop;
 using Engine;
 using Game.Net.StandIns;
@@ -114,4 +115,26 @@ public sealed class StartTests : IDisposable
     [InlineData("--data", "")]
     public void A_wrong_value_is_named_before_the_game_begins(params string[] words) =>
         Assert.Contains(words.Last(word => word != ""), Assert.Throws<FormatException>(() => Options.Read(words)).Message);
+
+    /// <summary>Who has only a published folder has no ./play.</summary>
+    [Theory]
+    [InlineData("nothing", "")]
+    [InlineData("libX11.so.6", "libX11")]
+    public void Where_no_window_can_open_the_game_says_in_a_line_what_it_needs(string missing, string expected)
+    {
+        if (!OperatingSystem.IsLinux())
+            return;     // there is always a display
+        File.WriteAllText(Path.Combine(m_folder, missing), "");     // stands before the system's own
+        var start = new ProcessStartInfo("dotnet", [typeof(Options).Assembly.Location, "--data", m_folder]) { RedirectStandardError = true };
+        start.Environment["LD_LIBRARY_PATH"] = m_folder;
+        start.Environment.Remove("DISPLAY");
+
+        using Process game = Process.Start(start)!;
+
+        string line = Assert.Single(game.StandardError.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        game.WaitForExit();
+        Assert.Equal(2, game.ExitCode);
+        Assert.Contains(expected, line);
+        Assert.DoesNotContain("./", line);
+    }
 }
