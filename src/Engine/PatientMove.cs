@@ -8,18 +8,23 @@ static class PatientMove
 {
     const int Refused = 5, InUse = 32, Minute = 60_000;
 
+    /// <summary>Tests wait everywhere.</summary>
+    internal static bool s_waits = OperatingSystem.IsWindows();
+
     static long s_futileUntil;
 
     public static void Move(string file, string to, bool overwrite = true, int patience = 1000) => Try(() => File.Move(file, to, overwrite), patience);
 
     /// <summary>For a move that depends on what lies there: whoever has held the file may have changed it.</summary>
     /// <param name="patience">
-    /// Milliseconds. When they weren't enough, nothing is waited for in the next minute: what stays in the way would stop the game at each change.
+    /// Milliseconds. When they weren't enough, a tenth has to do in the next minute: what stays in the way would stop the game at each change.
     /// </param>
     public static void Try(Action move, int patience = 1000)
     {
         long start = Environment.TickCount64;
-        bool waits = OperatingSystem.IsWindows() && start >= s_futileUntil;
+        bool waits = s_waits, isFutile = start < s_futileUntil;
+        if (isFutile)
+            patience /= 10;
         while (true)
             try
             {
@@ -30,7 +35,7 @@ static class PatientMove
             {
                 Thread.Sleep(10);
                 waits = Environment.TickCount64 - start < patience;
-                if (!waits)
+                if (!waits && !isFutile)
                     s_futileUntil = Environment.TickCount64 + Minute;
             }
     }
