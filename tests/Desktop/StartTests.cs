@@ -89,6 +89,24 @@ public sealed class StartTests : IDisposable
         Assert.NotEqual(mine, Device.Id);
     }
 
+    /// <summary>Its own numbers are those up to 2.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 1)]
+    [InlineData(137, 3)]
+    public async Task A_content_build_that_the_system_ends_is_begun_again(int ends, int expected)
+    {
+        int begun = 0;
+        await ContentFolder.Finish(Begin(), Begin);
+        Assert.Equal(expected, begun);
+
+        Process Begin()
+        {
+            begun++;
+            return OperatingSystem.IsWindows() ? Process.Start("cmd", $"/c exit {ends}") : Process.Start("sh", ["-c", $"exit {ends}"]);
+        }
+    }
+
     [Fact]
     public void A_key_that_was_named_is_for_all_and_stays()
     {

@@ -19,10 +19,14 @@ public sealed class ContentBuild(string content, string output, string cacheFold
         return build.MakeRest();
     }
 
-    /// <summary>Makes all that a game needs to begin: it fetches a machine only when it is entered, so those that were never made can wait.</summary>
+    /// <summary>
+    /// Makes all that a game needs to begin: it fetches a machine only when it is entered, so those that were never made can wait.
+    /// The lobby's first one can't: a new player enters it with his first click.
+    /// </summary>
     public void MakeFirst()
     {
-        m_missing = [.. m_packages.Where(package => package.IsNewMachine).OrderBy(package => package.Level)];
+        IEnumerable<Package> machines = m_packages.Where(package => package.IsMachine).OrderBy(package => package.Place);
+        m_missing = [.. machines.Skip(1).Where(package => !File.Exists(package.File))];
         Make([.. m_packages.Except(m_missing)], progress);
     }
 
