@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.InteropServices;
 using System.Text;
 using SkiaSharp;
 using Svg.Skia.TypefaceProviders;
@@ -26,7 +27,9 @@ sealed class Inter : ITypefaceProvider
 
     static HarfBuzzSharp.Font Shaper(byte[] file)
     {
-        using var blob = HarfBuzzSharp.Blob.FromStream(new MemoryStream(file));
+        // it reads the file where it lies, as long as the program runs
+        nint place = GCHandle.Alloc(file, GCHandleType.Pinned).AddrOfPinnedObject();
+        using var blob = new HarfBuzzSharp.Blob(place, file.Length, HarfBuzzSharp.MemoryMode.ReadOnly);
         var font = new HarfBuzzSharp.Font(new HarfBuzzSharp.Face(blob, 0));
         font.SetScale(1000, 1000);
         return font;
