@@ -44,7 +44,7 @@ public static class Site
     {
         bool areAllMade = false;
         while (!areAllMade && Find(server, path) is null)
-            areAllMade = server.Options.Packing.Wait(100);
+            areAllMade = Task.WaitAny([server.Options.Packing], 100) == 0;      // also when it has failed
     }
 
     /// <summary>Where a game finds a file of the built content; null when there is no such file.</summary>

@@ -131,7 +131,7 @@ public class GameServerTests
         File.Move(file + ".new", file);
 
         Assert.Equal("package", await fetched);
-        packing.SetResult();
+        packing.SetException(new IOException("the build was ended"));
         Assert.Equal(HttpStatusCode.NotFound, (await missing).StatusCode);
     }
 
