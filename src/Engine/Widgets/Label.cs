@@ -130,7 +130,6 @@ public sealed class Label : Widget
         ReadOnlySpan<Letter> letters = layout.Letters;
         if (Typed >= 0 && Typed < letters.Length)
             letters = letters[..Typed];
-        brush.Piece = letters.Length * letters.Length;      // in a longer text the same digits stand elsewhere: they didn't move there
         foreach (ref readonly Letter letter in letters)
             Print(brush, letter, letter.Glyph, box.Left, top);
         foreach (ref readonly Letter letter in letters)
