@@ -7,7 +7,7 @@ public class FortuneWheel : Component
 {
     const float FlapKick = 26, FlapReturn = 170;
 
-    /// <summary>To the next lamp: they repeat every 45 degrees, and what goes as far at once isn't shown on its way.</summary>
+    /// <summary>To the next lamp: they repeat every 45 degrees, and what turns so far at once isn't shown on its way.</summary>
     const float LampAngle = 105;
 
     public int pecieCount = 12;
