@@ -87,7 +87,7 @@ sealed class Drums : Teller
     static void ThrowWilds(Draft spin)
     {
         MachineState state = spin.State;
-        bool throws = spin.Comes("wilds", spin.IsFreeSpin ? 4 : 44) || spin.IsAsked("grand");
+        bool throws = spin.Comes("wilds", spin.IsFreeSpin ? 3.4 : 40) || spin.IsAsked("grand");
         if (throws)
         {
             spin.Put(Blue, spin.PickCells(1));
