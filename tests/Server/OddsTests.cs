@@ -88,7 +88,12 @@ public class OddsTests
         };
         var bear = new Gambler(GameRig.Content, "PolarCatch", new Taste())
         {
-            Watch = result => Assert.Equal(result.Attribute("icons")!.Value.Split(',').Contains("15"), Play(result, "147") is [_, _, _, not "", ..]),
+            Watch = result =>
+            {
+                bool isCalled = Play(result, "147") is [_, _, _, not "", ..];
+                Assert.Equal(result.Attribute("icons")!.Value.Split(',').Contains("15"), isCalled);
+                Assert.False(isCalled && result.Attribute("won")!.Value == "0");
+            },
         };
         for (int i = 0; i < 1500; i++)
         {

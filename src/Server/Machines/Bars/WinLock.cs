@@ -49,7 +49,7 @@ sealed class WinLock(bool hasMini) : JackpotBar(hasMini ? 168 : 113, hasMini)
         }
         int tier = series.Step - 2;
         if (tier < 0)
-            spin.LetWin(spin.PickCells(spin.Cells.Length));
+            spin.LetWin(spin.PickCells(spin.Cells.Length));     // any line will do
         Tell(spin, series.Step, Locked(series), tier < 0 || HasMini ? tier : tier + 1, tier < 0 ? 0 : Award(spin, tier), "true");
         series.Clear();
     }
