@@ -1,5 +1,7 @@
+using System.Numerics;
 using Engine;
 using Engine.Content;
+using Engine.Widgets;
 using Game.Core;
 using Game.Data.Players;
 using Game.Lobby.Events;
@@ -47,6 +49,31 @@ public sealed class EventButtonTests : IDisposable
         m_lobby.Game.Player.Wait(1);
         Assert.False(Row.razizIvezeUnLockTips.ActiveSelf);
         Assert.Equal("Scence", m_lobby.Game.World.SceneName);
+    }
+
+    [Fact]
+    public void A_row_that_can_be_dragged_leaves_all_buttons_their_presses_up_to_the_rim()
+    {
+        (Marks.beachStatus, Marks.razizIvezeOpenLv, Marks.razizIveze_leftTime, Marks.VuderEzar_leftTime) = (1, 1, 100, 100);
+        foreach (TokenBoard board in (TokenBoard[])[Marks.vezazevOdeviData, Marks.thanksgivingData, Hub.Global.scratchData])
+            (board.status, board.leftTime) = (1, 100);
+        Row.UpadteView();
+        m_lobby.Game.Player.Wait(2);
+        m_lobby.Send(EM_GAMEEVENT.ClickAmazingTips);       // the hints go
+        m_lobby.Game.Player.Wait(1);
+
+        string[] pictures = ["MissionBox_0/Icon/Img_MissionIcon4/Play", "Shell/Shell", "TimeTurntable2/Node/Node/Sprite", "Friends/Label", "Dice/Label"];
+        Assert.None((string[])[..
+            from shown in pictures
+            let box = m_lobby.Game.Place(shown)
+            from point in (Vector2[])[new((box.Left + box.Right) / 2, box.Top - 4), new((box.Left + box.Right) / 2, box.Bottom + 4)]
+            let taker = m_lobby.Game.World.Input.AreaAt(point)
+            where taker is not Button || !m_lobby.Game.World.Find(shown)!.Path.StartsWith(taker.Node.Path)
+            select $"{shown} at {point}: {taker?.Node.Path}"]);
+
+        float before = m_lobby.Game.Place("Friends/Label").Left;
+        m_lobby.Game.Player.Drag("Friends", new(-40, 0));
+        Assert.InRange(m_lobby.Game.Place("Friends/Label").Left, before - 100, before - 20);
     }
 
     /// <summary>An older way to dress them.</summary>
