@@ -6,7 +6,7 @@ namespace Game.Core;
 public static class Flags
 {
     /// <summary>Reads a value and takes it back.</summary>
-    /// <param name="value">Is null afterwards, not empty, when it is a text or a list: the compiler asks for a field that may be.</param>
+    /// <param name="value">A text or a list is null afterwards, so the compiler wants a field that may be null.</param>
     public static T Take<T>([MaybeNull] ref T value)
     {
         T old = value;
