@@ -1,10 +1,13 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Game.Core;
 
 /// <summary>Flags that count once.</summary>
 public static class Flags
 {
     /// <summary>Reads a value and takes it back.</summary>
-    public static T Take<T>(ref T value)
+    /// <param name="value">A text or a list is null afterwards, so the compiler wants a field that may be null.</param>
+    public static T Take<T>([MaybeNull] ref T value)
     {
         T old = value;
         value = default!;
