@@ -88,7 +88,12 @@ public class OddsTests
         };
         var bear = new Gambler(GameRig.Content, "PolarCatch", new Taste())
         {
-            Watch = result => Assert.Equal(result.Attribute("icons")!.Value.Split(',').Contains("15"), Play(result, "147") is [_, _, _, not "", ..]),
+            Watch = result =>
+            {
+                bool isCalled = Play(result, "147") is [_, _, _, not "", ..];
+                Assert.Equal(result.Attribute("icons")!.Value.Split(',').Contains("15"), isCalled);
+                Assert.False(isCalled && result.Attribute("won")!.Value == "0");
+            },
         };
         for (int i = 0; i < 1500; i++)
         {
@@ -103,15 +108,26 @@ public class OddsTests
     [InlineData("BlossomPeak", "gust")]
     [InlineData("CherrySpring", "fans")]
     [InlineData("CherrySpring", "butterfly")]
+    [InlineData("CrystalCave", "stay")]
+    [InlineData("DiamondNights", "blocks")]
     [InlineData("GorillaGiants", "block")]
     [InlineData("GorillaGiants", "growth")]
+    [InlineData("JadeGarden", "twins")]
+    [InlineData("LanternFestival", "phoenix")]
     [InlineData("LuckyDevil", "throw")]
     [InlineData("RocketReels", "rocket")]
     [InlineData("ShamrockFields", "lucky-wilds")]
+    [InlineData("SoaringEagle", "birds")]
+    [InlineData("SoaringEagle", "swoop")]
     [InlineData("SurfCash", "wave")]
+    [InlineData("ThunderDrums", "wilds")]
+    [InlineData("ThunderPlains", "thunder-wilds")]
     [InlineData("TidalWilds", "waves")]
     [InlineData("TigerTrail", "chains")]
+    [InlineData("TotemSpirits", "sweep")]
     [InlineData("TridentTides", "expand")]
+    [InlineData("TridentTides", "respin")]
+    [InlineData("WildRose", "jump")]
     [InlineData("WitchWays", "bewitched")]
     [InlineData("WolfMoon", "chains")]
     [InlineData("ZeusThunder", "storm")]
@@ -119,6 +135,33 @@ public class OddsTests
     {
         var gambler = new Gambler(GameRig.Content, machine, new Taste());
         Assert.All(Enumerable.Range(0, 100), _ => Assert.True(gambler.Play(20, round).Won > 0));
+    }
+
+    [Fact]
+    public void Wilds_of_a_show_stand_in_a_line_that_wins()
+    {
+        var random = new Random(1);
+        foreach (Machine machine in new GameServer(new() { Content = GameRig.Content }).Desk<Catalogue>().Machines)
+            foreach (Round round in machine.Rounds.Where(round => round.Every > 0))
+                for (int i = 0; i < 50; i++)
+                    if (round.Spins[0].Draw(machine, random) is { Wilds.Length: > 0 } spin)
+                        Assert.True(new Deal(machine, 1, 0, spin, random).WinsThrough(spin.Wilds), $"{machine.Name} {round.Name}");
+
+        int spreads = 0;
+        var gambler = new Gambler(GameRig.Content, "CrystalCave", new Taste())
+        {
+            Watch = result =>
+            {
+                if (result.Attribute("isExpWild") is not { } spreaders)
+                    return;
+                spreads++;
+                int[][] wins = [.. result.Attribute("line")!.Value.Split('|').Select(win => Machine.Numbers(win))];
+                Assert.All(Machine.Numbers(spreaders.Value), cell => Assert.Contains(wins, win => win[2] > cell / 3));
+            },
+        };
+        for (int i = 0; i < 2000; i++)
+            gambler.Play(20);
+        Assert.InRange(spreads, 80, 200);       // often enough to be met soon
     }
 
     /// <summary>Also when reels turn wild in that very spin, or its coins start respins.</summary>

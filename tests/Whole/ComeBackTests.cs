@@ -38,7 +38,9 @@ public class ComeBackTests
         string[] before;
         using (var table = new MachineTable(name, 200, account => account.Coins = 5_000_000_000, folder: folder))
         {
-            foreach (string round in (string[])["", .. table.Machine.Names.Where(round => !round.StartsWith("rain")).Take(2), "", ""])
+            bool countsBlanks = name != "SecretGarden";     // it counts only the spins that it has drawn itself
+            string last = countsBlanks ? table.Blank : "";      // takes down what a climb has raised
+            foreach (string round in (string[])["", .. table.Machine.Names.Where(round => !round.StartsWith("rain")).Take(2), "", last])
                 table.Play(round);
             before = Show(table);
             VisitBoard(table);
@@ -48,8 +50,8 @@ public class ComeBackTests
 
             foreach ((string way, string icons) in ((string, string)[])[("a pick game", table.Icons(12, [0, 4, 8])), ("free spins", table.Scatters)])
             {
-                if (name == "SecretGarden")
-                    break;      // it counts only the spins that it has drawn itself
+                if (!countsBlanks)
+                    break;
                 table.Play(icons);
                 before = Show(table);
                 table.ComeBack();

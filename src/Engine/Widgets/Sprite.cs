@@ -216,7 +216,7 @@ public sealed class Sprite : Widget
         for (float p = start; p < to && p < start + tile * MostTiles; p += tile)
         {
             float first = MathF.Max(p, from), last = MathF.Min(p + tile, to);
-            axis.Add(first, last, u0 + (first - p) * scale, u0 + (last - p) * scale);
+            axis.Add(first, last, u0 + (first - p) * scale, u1 - (p + tile - last) * scale);
         }
     }
 

@@ -5,7 +5,10 @@ namespace Game.Wheels;
 /// <summary>Every wheel of fortune: it builds its segments, turns to the one the server has chosen, and shows that it has won.</summary>
 public class FortuneWheel : Component
 {
-    const float LampAngle = 15, FlapKick = 26, FlapReturn = 170;
+    const float FlapKick = 26, FlapReturn = 170;
+
+    /// <summary>To the next lamp: they repeat every 45 degrees, and what turns so far at once isn't shown on its way.</summary>
+    const float LampAngle = 105;
 
     public int pecieCount = 12;
 

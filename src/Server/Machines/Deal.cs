@@ -57,6 +57,10 @@ public sealed class Deal
 
     public int[] Find(int symbol) => [.. Enumerable.Range(0, Cells.Length).Where(cell => Cells[cell] == symbol)];
 
+    /// <summary>Whether a winning line goes through one of these cells.</summary>
+    public bool WinsThrough(int[] cells) =>
+        Lines.Any(win => m_machine.Lines.Single(line => line.Id == win.Line).Cells.Take(win.Count).Intersect(cells).Any());
+
     /// <summary>A spin with a feature of the book starts no other feature.</summary>
     int[] Draw(Reels reels, bool isPlain, Random random)
     {

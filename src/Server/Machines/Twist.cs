@@ -18,20 +18,26 @@ sealed class Twist(XElement file, Machine machine, Random random)
     /// <summary>The first reel that a shape may reach, counted from 0.</summary>
     int From => Number("from", 0);
 
-    /// <summary>With "wins" it draws until a line wins ("yes": a great show never ends with nothing) or none does ("no": its boxes are the win).</summary>
+    /// <summary>
+    /// With "wins" it draws until a line wins through the shape ("yes": a great show never ends with nothing) or none wins at all ("no": its
+    /// boxes are the win).
+    /// </summary>
     public RoundSpin Draw()
     {
-        RoundSpin spin;
-        do
-            spin = DrawOnce();
-        while (file.Attribute("wins") is { } wins && (wins.Value == "yes") != (new Deal(machine, 1, 0, spin, random).Lines.Count > 0));
-        return spin;
+        while (true)
+        {
+            Shape shape = DrawShape();
+            RoundSpin spin = DrawAround(shape);
+            Deal Deal() => new(machine, 1, 0, spin, random);
+            if (file.Attribute("wins")?.Value switch { "yes" => Deal().WinsThrough(shape.Cells), "no" => Deal().Lines.Count == 0, _ => true })
+                return spin;
+        }
     }
 
-    RoundSpin DrawOnce()
+    RoundSpin DrawAround(Shape shape)
     {
         int[] icons = new Deal(machine, 1, 0, RoundSpin.Of(), random).Cells;
-        (int[] cells, int[] starts, int way) = DrawShape();
+        (int[] cells, int[] starts, int way) = shape;
         int symbol = OneOf("symbols"), each = OneOf("each");
         if (file.Attribute("shows")?.Value is { } shows)
         {

@@ -14,7 +14,7 @@ sealed class DiamondMultipliers : Bar
 
     public override Trick[] Tricks =>
     [
-        new("blocks", 60, spin => spin.Tell(117, $"{FlyingBlocks.Land(spin)}_true")),
+        new("blocks", 71, spin => spin.Tell(117, $"{FlyingBlocks.Land(spin)}_true")),
         new("near-miss", 90, spin => spin.Tell(117, $"{FlyingBlocks.Choose(spin, out _)}_false")),
         new("diamonds", 5, Pay, InFreeSpins: true),
     ];

@@ -8,7 +8,7 @@ sealed class FlyingBlocks : Bar
     const int Marks = 12, Given = 2, ForEach = 4;
 
     public override Trick[] Tricks =>
-        [new("blocks", 98, spin => spin.Say("chunkIconChange", $"{Symbols.Wild}_{Land(spin)}")), new("marks", 3, Collect, InFreeSpins: true)];
+        [new("blocks", 118, spin => spin.Say("chunkIconChange", $"{Symbols.Wild}_{Land(spin)}")), new("marks", 3, Collect, InFreeSpins: true)];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) =>
         $"109:{(state.FreeLeft > 0 ? $"{Kept(state).Count}_{List(WildReels(Kept(state)))}" : "")}";
@@ -30,7 +30,7 @@ sealed class FlyingBlocks : Bar
     public static string Land(Draft spin)
     {
         string blocks = Choose(spin, out int[] cells);
-        spin.Put(Symbols.Wild, cells);
+        spin.LetWin(spin.Put(Symbols.Wild, cells));
         return blocks;
     }
 

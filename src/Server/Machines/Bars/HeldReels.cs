@@ -10,7 +10,7 @@ sealed class HeldReels : Bar
 
     static readonly int[] s_prizes = [4, 8, 20, 60];
 
-    public override Trick[] Tricks => [new(Name, 110, Respin), new("expand", 100, Expand), new("tiles", 190, Pick)];
+    public override Trick[] Tricks => [new(Name, 132, Respin), new("expand", 106, Expand), new("tiles", 190, Pick)];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) => $"95:{Held(Kept(state))}";
 
@@ -28,9 +28,12 @@ sealed class HeldReels : Bar
             spin.Tell(96, $"{reels.Places[^1]}");
             spin.GoOn(Name, isFree: true);
         }
-        spin.Put(Symbols.Wild, reels.Places.SelectMany(spin.Reel));
+        int[] wilds = spin.Put(Symbols.Wild, reels.Places.SelectMany(spin.Reel));
         if (!joins)
+        {
+            spin.LetWin(wilds);
             reels.Clear();
+        }
         spin.Tell(95, Held(reels));
     }
 
@@ -38,8 +41,7 @@ sealed class HeldReels : Bar
     {
         int reel = spin.Random.Next(1, 4);
         spin.Put(Symbols.Wild, spin.Pick(1, spin.Reel(reel)));
-        spin.TurnWild(spin.Reel(reel));
-        spin.LetWin();
+        spin.LetWin(spin.TurnWild(spin.Reel(reel)));
         spin.Tell(96, $"{reel}_{reel}");
     }
 

@@ -20,6 +20,7 @@ sealed class Jumper : Bar
         int[] kinds = [Plain, spin.OneOf(Hop, Plain, Plain), spin.OneOf(Plain, Spreading, Spreading)];
         foreach ((int cell, int kind) in cells.Zip(kinds))
             spin.Put(Symbols.Wild, kind switch { Hop => [], Plain => [cell], _ => Around(spin, cell) });
+        spin.LetWin(spin.Find(Symbols.Wild));
         spin.Say("frog", $"{cells[0]}-{cells[1]}_{kinds[1]},{cells[2]}_{kinds[2]}");
     }
 

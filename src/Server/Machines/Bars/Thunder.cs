@@ -3,7 +3,7 @@ namespace Server.Machines.Bars;
 /// <summary>Lightning strikes a spin: it multiplies the win, brings a jackpot, or turns symbols wild.</summary>
 sealed class Thunder() : JackpotBar(119, hasMini: true)
 {
-    public override Trick[] Tricks => [new("thunder", 110, Multiply), new("thunder-jackpot", 160, Win), new("thunder-wilds", 110, TurnWild)];
+    public override Trick[] Tricks => [new("thunder", 110, Multiply), new("thunder-jackpot", 160, Win), new("thunder-wilds", 124, TurnWild)];
 
     void Multiply(Draft spin)
     {
@@ -17,5 +17,5 @@ sealed class Thunder() : JackpotBar(119, hasMini: true)
         Tell(spin, 1, tier, Award(spin, tier));
     }
 
-    void TurnWild(Draft spin) => Tell(spin, 2, List(spin.TurnWild(spin.PickCells(3))));
+    void TurnWild(Draft spin) => Tell(spin, 2, List(spin.LetWin(spin.TurnWild(spin.PickCells(3)))));
 }

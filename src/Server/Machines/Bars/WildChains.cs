@@ -12,7 +12,7 @@ sealed class WildChains(bool hasMini) : JackpotBar(hasMini ? 199 : 167, hasMini)
 
     public override Trick[] Tricks =>
     [
-        new("chains", 115, spin => Run(spin, 2)),
+        new("chains", 124, spin => Run(spin, 2)),
         new("chain-jackpot", 200, spin => Run(spin, 3)),
         new("last-wilds", 0, CountAll, InFreeSpins: true),
     ];
@@ -46,16 +46,17 @@ sealed class WildChains(bool hasMini) : JackpotBar(hasMini ? 199 : 167, hasMini)
     void Run(Draft spin, int count)
     {
         List<string> chains = [];
+        List<int> wilds = [];
         foreach (int row in spin.Pick(count, Enumerable.Range(0, spin.Rows)))
         {
             int head = (Reels - 1) * spin.Rows + row, length = 2 + spin.Weigh([3, 5]);
-            spin.Put(Symbols.Wild, [head]);
-            spin.TurnWild(Enumerable.Range(1, length - 1).Select(step => head - step * spin.Rows));
+            wilds.AddRange(spin.Put(Symbols.Wild, [head]));
+            wilds.AddRange(spin.TurnWild(Enumerable.Range(1, length - 1).Select(step => head - step * spin.Rows)));
             chains.Add($"{head}-{length}");
         }
         if (count < 3)
         {
-            spin.LetWin();
+            spin.LetWin([.. wilds]);
             Tell(spin, List(chains));
             return;
         }

@@ -10,8 +10,7 @@ sealed class WildWave : Bar
     static void Roll(Draft spin)
     {
         int factor = spin.OneOf(2, 2, 2, 3, 3, 5);
-        int[] cells = spin.TurnWild(spin.Put(Symbols.Wild, spin.Reel(Middle)), factor);
-        spin.LetWin();
+        int[] cells = spin.LetWin(spin.TurnWild(spin.Put(Symbols.Wild, spin.Reel(Middle)), factor));
         spin.Say("wildMul75", $"{List(cells)}_{factor}");
     }
 }

@@ -13,7 +13,7 @@ sealed class WinLock(bool hasMini) : JackpotBar(hasMini ? 168 : 113, hasMini)
     /// <summary>The level of the greatest jackpot.</summary>
     int Top => Greatest + 2;
 
-    public override Trick[] Tricks => [new(Name, 70, spin => Respin(spin, isLucky: false)), new("lock-jackpot", 0, spin => Respin(spin, isLucky: true))];
+    public override Trick[] Tricks => [new(Name, 74, spin => Respin(spin, isLucky: false)), new("lock-jackpot", 0, spin => Respin(spin, isLucky: true))];
 
     public override string Describe(Machine machine, MachineState state, XElement entry) =>
         $"{base.Describe(machine, state, entry)}_{Kept(state).Step}_{Locked(Kept(state))}";
@@ -48,6 +48,8 @@ sealed class WinLock(bool hasMini) : JackpotBar(hasMini ? 168 : 113, hasMini)
             return;
         }
         int tier = series.Step - 2;
+        if (tier < 0)
+            spin.LetWin(spin.PickCells(spin.Cells.Length));     // any line will do
         Tell(spin, series.Step, Locked(series), tier < 0 || HasMini ? tier : tier + 1, tier < 0 ? 0 : Award(spin, tier), "true");
         series.Clear();
     }

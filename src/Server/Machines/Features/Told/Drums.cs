@@ -87,12 +87,11 @@ sealed class Drums : Teller
     static void ThrowWilds(Draft spin)
     {
         MachineState state = spin.State;
-        bool throws = spin.Comes("wilds", spin.IsFreeSpin ? 3 : 36) || spin.IsAsked("grand");
+        bool throws = spin.Comes("wilds", spin.IsFreeSpin ? 3.4 : 40) || spin.IsAsked("grand");
         if (throws)
         {
             spin.Put(Blue, spin.PickCells(1));
-            int[] wilds = spin.PickCells(spin.Random.Next(2, 4));
-            spin.TurnWild(wilds);
+            int[] wilds = spin.LetWin(spin.TurnWild(spin.PickCells(spin.Random.Next(2, 4))));
             spin.Tell(211, 0, -1, Block, "", "", "", wilds.Select(cell => Slot(cell)));
         }
         if (!spin.IsFreeSpin)

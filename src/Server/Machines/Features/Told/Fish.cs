@@ -29,10 +29,12 @@ class Fish(int play, params int[] factors) : Teller
         if (state.Collected > 0 && spin.Comes("rain", 25))
         {
             spin.Put(Bear, spin.PickCells(1, spin.Reel(LastReel)));
-            falling = spin.PickCells(state.Collected, Enumerable.Range(FirstReel, LastReel - FirstReel + 1).SelectMany(spin.Reel));
+            int[] first = spin.PickCells(1, spin.Reel(FirstReel));      // where a line soon wins through it
+            int[] others = [.. Enumerable.Range(FirstReel, LastReel - FirstReel + 1).SelectMany(spin.Reel).Except(first)];
+            falling = [.. first, .. spin.PickCells(state.Collected - first.Length, others)];
             state.Collected = 0;
         }
-        else if (spin.IsPaid && spin.Comes(spin.Machine.Text("feature")!, 14))
+        else if (spin.IsPaid && spin.Comes(spin.Machine.Text("feature")!, 17))
             caught = spin.Put(Catch, spin.PickCells(Math.Min(Full - state.Collected, spin.IsAsked("") ? 1 + spin.Weigh(5, 1) : Many)));
         state.Collected += caught.Length;
         string collected = $"{state.Collected}" + (caught.Length > 0 ? $"-{Draft.Text(caught)}" : "");
@@ -43,6 +45,8 @@ class Fish(int play, params int[] factors) : Teller
             state.Collected = 0;
         }
         spin.Tell(play, [state.Bet, Four, collected, .. falling.Length > 0 ? [Land(spin, falling, factor)] : game != null ? ["", game] : (object[])[]]);
+        if (falling.Length > 0)
+            spin.LetWin(falling);
         if (spin.IsFreeSpin && spin.Find(Symbols.Wild) is var wilds && wilds.Length + falling.Length > 0)
             spin.Say("wildMul81", $"{Draft.Text(spin.TurnWild(wilds, factor))}_{factor}");
     }

@@ -13,11 +13,8 @@ abstract class FramedFreeSpins : Teller
     protected static void Sweep(Draft spin)
     {
         FramesOf(spin.State).Clear();
-        if (!spin.Comes("sweep", 40))
-            return;
-        int[] wilds = spin.PickCells(spin.Random.Next(3, 6));
-        spin.TurnWild(wilds);
-        spin.Say("isWildCh", wilds);
+        if (spin.Comes("sweep", 42))
+            spin.Say("isWildCh", spin.LetWin(spin.TurnWild(spin.PickCells(spin.Random.Next(3, 6)))));
     }
 
     /// <summary>Frames some cells; one that has a frame gets the next kind, up to the best.</summary>

@@ -30,12 +30,13 @@ sealed class Pigs : Teller
     {
         if (spin.IsRespin)
             Respin(spin);
-        else if (spin.Comes("pigs", spin.IsFreeSpin ? 5 : 55) || spin.IsAsked("top"))
+        else if (spin.Comes("pigs", spin.IsFreeSpin ? 5 : 68) || spin.IsAsked("top"))
         {
             spin.State.Sheet("pigs").Clear();
             Expand(spin);
             if (spin.IsPaid)
             {
+                spin.LetWin(spin.Find(Pig));
                 (spin.State.Collected, spin.State.Counts[2]) = (0, spin.IsAsked("top") || spin.Random.Next(5) == 0 ? 1 : 0);
                 Climb(spin, Ground, Ground + 1, 2, []);
             }

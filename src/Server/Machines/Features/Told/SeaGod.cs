@@ -19,7 +19,7 @@ sealed class SeaGod : Teller
             LabelScatter(spin);
 
         bool together = spin.Comes("together", 260);
-        if (together || spin.Comes("sea-god", spin.IsFreeSpin ? 10 : 50))
+        if (together || spin.Comes("sea-god", spin.IsFreeSpin ? 10 : 57))
             Strike(spin, together ? spin.Random.Next(5, 8) : spin.Random.Next(2, 5), together);
         else if (spin.Comes("strike", 14))
             Strike(spin, 0, false);
@@ -32,6 +32,8 @@ sealed class SeaGod : Teller
         Dictionary<int, long> wilds = spin.PickCells(count).ToDictionary(cell => cell, _ => spin.OneOf(1L, 1, 1, 1, 2, 2, 3));
         foreach ((int cell, long factor) in wilds)
             spin.TurnWild([cell], (int)factor);
+        if (count > 0)
+            spin.LetWin([.. wilds.Keys]);
         spin.Tell(173, gods, wilds.Count, together ? 1 : 0, Pairs(wilds, '-'));
     }
 

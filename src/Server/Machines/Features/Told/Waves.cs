@@ -12,14 +12,14 @@ sealed class Waves : Teller
             int front = Reels - 1 - spin.FreeSpinsPlayed;
             spin.Put(Symbols.Wild, ((int[])[front, front + 1]).Where(reel => reel is >= 0 and < Reels).SelectMany(spin.Reel));
         }
-        else if (spin.Comes("waves", 31))
+        else if (spin.Comes("waves", 32.5))
         {
             int[] reel = spin.Reel(spin.Random.Next(Reels)), tall = spin.OneOf(reel, reel[1..], reel[..2]);
             int[] splashed = spin.PickCells(spin.Random.Next(1, 4),
                 tall.SelectMany(cell => (int[])[cell - Rows, cell + Rows]).Where(cell => cell is >= 0 and < Reels * Rows));
             spin.Put(Symbols.Wild, tall);
             spin.TurnWild(splashed);
-            spin.LetWin();
+            spin.LetWin([.. tall, .. splashed]);
             spin.Tell(138, tall, splashed);
         }
     }
