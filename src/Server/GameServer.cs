@@ -189,7 +189,7 @@ public sealed class GameServer : IDisposable
         Player player = m_state.Add();
         player.Account.Key = key;
         (player.Account.Created, player.Account.FirstDay) = (Now, Today);
-        player.Account.Coins = 1_000_000;
+        (player.Account.Coins, player.Account.VipPoints) = (1_000_000, Options.VipPoints);
         return player;
     }
 

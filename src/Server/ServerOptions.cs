@@ -29,6 +29,9 @@ public sealed record ServerOptions
     /// <summary>Somebody advertises: then ads interrupt now and then, and can be bought away.</summary>
     public bool HasAds { get; init; }
 
+    /// <summary>Whoever is new has so many: without any, much of what windows name and of what is paid is the same by chance.</summary>
+    public long VipPoints { get; init; }
+
     /// <summary>What the store, Facebook and the ads sign with. Without it nobody's signature counts.</summary>
     public byte[] Key { get; init; } = RandomNumberGenerator.GetBytes(32);
 

@@ -16,6 +16,7 @@ public sealed class ShopTests : Customer
     [Fact]
     public void A_pack_brings_its_receipt_then_the_VIP_level_then_its_extras()
     {
+        Rig.Account.VipPoints = 0;
         Open();
         Press("$49.99");
 
@@ -150,6 +151,7 @@ public sealed class ShopTests : Customer
     public void The_tenth_levels_sale_is_shown_and_paid()
     {
         (Rig.Account.Level, Rig.Account.Experience, Record.HasBought) = (9, global::Server.Players.Levels.Reached(10), true);
+        Rig.Account.VipPoints = 0;
         DB.m_LvDB.F_GetUserCanLevelUp();
         Player.Until(() => DB.m_LvDB.V_LevelShop != null, () => "no sale");
         long before = Rig.Account.Coins;

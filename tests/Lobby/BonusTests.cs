@@ -15,6 +15,9 @@ public sealed class BonusTests : IDisposable
 {
     readonly LobbyRig m_lobby = new();
 
+    /// <summary>For a newcomer all amounts are plain multiples.</summary>
+    public BonusTests() => m_lobby.Game.Account.VipPoints = 0;
+
     public void Dispose() => m_lobby.Dispose();
 
     LevelDB Player => m_lobby.Game.DB.m_LvDB;

@@ -251,6 +251,7 @@ public sealed class MachineListTests : IDisposable
     {
         Assert.Equal("LV65", Tile("DiamondNights").UnLockInfo!.Text);       // that comes first
         m_lobby.Game.Account.Level = m_lobby.Game.DB.m_LvDB.m_level = 100;
+        m_lobby.Game.Account.VipPoints = 0;
         m_lobby.Game.GoTo("Popups");
         m_lobby.Game.GoTo("Scence");
         m_lobby.Game.Player.Wait(4);

@@ -27,6 +27,7 @@ public abstract class HeadlessGame
             Packages = Packages,
             TakesOrders = true,
             HasAds = true,
+            VipPoints = 1000,
             Key = Game.Net.StandIns.Seal.Key,
             Folder = stores ? folder : null,
             Clock = () => World.WallClock(),

@@ -5,7 +5,7 @@ sealed class BrokenJob(string name, ArtFault fault) : Job
 {
     public override string Id => name;
 
-    protected override string Description => fault.Message;
+    protected internal override string Description => fault.Message;
 
     protected override IReadOnlyList<Entry> Make() => throw fault;
 }

@@ -21,7 +21,7 @@ public abstract class Job
     internal string? File { get; set; }
 
     /// <summary>Everything that decides what the job draws.</summary>
-    protected abstract string Description { get; }
+    protected internal abstract string Description { get; }
 
     /// <summary>Draws. May take seconds.</summary>
     /// <exception cref="ArtFault">Something can't be drawn; the message names its file.</exception>

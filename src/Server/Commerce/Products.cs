@@ -81,9 +81,10 @@ static class Products
         new(MultiplierSpin, 1.99m, 0, 20) { Title = "A spin of the multiplier wheel" },
     ];
 
-    static readonly Dictionary<string, Product> s_byPid =
-        ((Product[])[.. Packs, .. BoosterPacks, .. Passes, .. Rescues, FirstBuy, .. Starters, Special, FlashSale, LuckyFind, NoAds, .. Deals, .. s_others])
-        .ToDictionary(product => product.Pid);
+    public static readonly Product[] All =
+        [.. Packs, .. BoosterPacks, .. Passes, .. Rescues, FirstBuy, .. Starters, Special, FlashSale, LuckyFind, NoAds, .. Deals, .. s_others];
+
+    static readonly Dictionary<string, Product> s_byPid = All.ToDictionary(product => product.Pid);
 
     static IEnumerable<Product> ForDays(string name, string title, int kind) =>
         from offer in ((int Days, int Cents)[])[(1, 299), (3, 799), (7, 1499)]

@@ -108,12 +108,14 @@ sealed class Shop(GameServer server)
         customer.StickersUntil = server.Now + s_stickerTime;
     }
 
-    /// <returns>The first day's coins, which come with the purchase.</returns>
+    /// <returns>The first day's coins, which come with the purchase, and what an older card still owes.</returns>
     public long StartMonthlyCard(Player player, Product card)
     {
         Customer customer = player.Get<Customer>();
+        long owed = Math.Max(0, MonthlyDaysLeft(customer)) * customer.MonthlyAmount;
         (customer.MonthlyUntil, customer.MonthlyCoins) = (server.Today.AddDays(card.Days), server.Today);
-        return customer.MonthlyAmount = card.CoinsFor(player);
+        customer.MonthlyAmount = card.CoinsFor(player);
+        return customer.MonthlyAmount + owed;
     }
 
     [Answers("getMallFreeCoins")]

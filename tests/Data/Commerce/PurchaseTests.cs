@@ -340,6 +340,7 @@ public sealed class PurchaseTests : IDisposable
     [InlineData(true)]
     public void Packs_that_come_late_have_a_receipt_each(bool leaves)
     {
+        m_rig.Account.VipPoints = 0;
         foreach (string pid in new[] { "coins.199", "mega.spin.299", "coins.1999" })
             SandboxStore.Purchase(pid, "", _ => { });
         m_rig.DB.m_ShopDB.F_SendPendingPurchase();

@@ -36,6 +36,7 @@ public sealed class BonusTests : IDisposable
     [Fact]
     public void The_daily_wheel_turns_once_a_day_and_pays_what_its_board_shows()
     {
+        m_rig.OnServer!.Get<global::Server.Players.DailyWheel.Days>().CashBack = 10_000;
         (string first, long paid) = Ask(EM_GAMEEVENT.TimeTurntableOk, Player.F_GetDailyTruetable);
         Assert.Equal("TimeTurntableOk", first);
         Assert.Contains(Player.V_DailyTurntableBonus.ToString(), Player.V_DailyTurntable);
@@ -55,7 +56,7 @@ public sealed class BonusTests : IDisposable
         (string answer, long paid) = Ask(EM_GAMEEVENT.CollectOk, () => Player.F_GetUserCollect(1));
         long shown = Player.V_PlayerDayPayBonus.Bonus;
         Assert.Equal(("CollectOk 0", paid), (answer, shown));
-        Assert.True(paid > 0);
+        Assert.Equal(4 * Player.V_PlayerPay.m_PartPay, paid);
 
         Player.F_GetUserCollect(1);
         m_rig.Player.Until(() => heard.Events.Count > 0, () => "no refusal");
@@ -65,6 +66,7 @@ public sealed class BonusTests : IDisposable
     [Fact]
     public void Every_fifth_collect_turns_a_wheel_whose_second_spin_is_for_sale()
     {
+        m_rig.Account.VipPoints = 0;        // or its factor would come on top when the wheel stands
         for (int collect = 0; collect < 4; collect++, NextDay())
             Assert.Equal("CollectOk 0", Ask(EM_GAMEEVENT.CollectOk, () => Player.F_GetUserCollect(1)).Event);
         (string answer, long paid) = Ask(EM_GAMEEVENT.CollectOk, () => Player.F_GetUserCollect(1));

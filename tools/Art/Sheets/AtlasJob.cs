@@ -14,7 +14,7 @@ sealed class AtlasJob(string name, double scale, IReadOnlyList<Sprite> sprites) 
 
     public override string Id => $"atlas/{name}";
 
-    protected override string Description =>
+    protected internal override string Description =>
         $"{scale}\n{string.Join('\n', sprites.Select(sprite => sprite.Description))}";
 
     protected override IReadOnlyList<Entry> Make()

@@ -7,7 +7,7 @@ sealed class TextureJob(Sprite sprite) : Job
 {
     public override string Id => $"texture/{sprite.Name}";
 
-    protected override string Description => sprite.Description;
+    protected internal override string Description => sprite.Description;
 
     protected override IReadOnlyList<Entry> Make()
     {

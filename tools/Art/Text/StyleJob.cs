@@ -15,7 +15,7 @@ sealed class StyleJob(TextStyle style, double scale) : Job
 
     public override string Id => $"font/{style.Name}";
 
-    protected override string Description
+    protected internal override string Description
     {
         get
         {

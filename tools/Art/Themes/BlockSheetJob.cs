@@ -22,7 +22,7 @@ sealed class BlockSheetJob(string id, Theme theme) : Job
 
     public override string Id => id;
 
-    protected override string Description => $"{Places()}{string.Join('\n', m_pictures.Value.Select(picture => picture.Description))}";
+    protected internal override string Description => $"{Places()}{string.Join('\n', m_pictures.Value.Select(picture => picture.Description))}";
 
     protected override IReadOnlyList<Entry> Make()
     {

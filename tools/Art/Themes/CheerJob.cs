@@ -34,7 +34,7 @@ sealed class CheerJob(string id, Drawing symbol, double cell = 1, int rows = 1) 
 
     public override string Id => id;
 
-    protected override string Description => cell == 1 ? m_svg : $"{cell}{m_svg}";
+    protected internal override string Description => cell == 1 ? m_svg : $"{cell}{m_svg}";
 
     protected override IReadOnlyList<Entry> Make()
     {

@@ -23,7 +23,7 @@ sealed class SheetJob(double cell, params (string Id, Theme Theme)[] sheets) : J
 
     public override string Id => sheets[0].Id;
 
-    protected override string Description => $"{cell}{Places()}{string.Join('\n', Distinct.Select(picture => picture.Description))}";
+    protected internal override string Description => $"{cell}{Places()}{string.Join('\n', Distinct.Select(picture => picture.Description))}";
 
     IEnumerable<Sprite> Distinct => m_pictures.Value.SelectMany(sheet => sheet.Values).Distinct();
 
