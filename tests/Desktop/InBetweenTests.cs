@@ -139,13 +139,37 @@ public class InBetweenTests
         Assert.Equal(stage.Seen.Quads.Take(6).Select(quad => quad.TopLeft), between.Quads.Take(6).Select(quad => quad.TopLeft));
     }
 
+    [Theory]
+    [InlineData(FillFrom.Left)]
+    [InlineData(FillFrom.Bottom)]
+    public void A_bar_that_fills_is_seen_in_the_middle_of_it(FillFrom from)
+    {
+        using var stage = new Stage();
+        Sprite bar = stage.Make(new Sprite { Atlas = stage.Atlas, SpriteName = "Coin", Size = new(200, 200), FillFrom = from });
+        DrawList[] lists = [new(), new(), new()];
+        for (int i = 0; i < lists.Length; i++)
+        {
+            bar.Fill = 0.3f + 0.1f * i;
+            stage.World.Draw(lists[i]);
+        }
+        var between = new DrawList();
+
+        InBetween.Mix(lists[0], lists[2], 0.5f, between);
+
+        Quad expected = lists[1].Quads[0], seen = between.Quads[0];
+        Assert.Equal(expected.TopLeft.Y, seen.TopLeft.Y, 0.01f);
+        Assert.Equal(expected.BottomRight.X, seen.BottomRight.X, 0.01f);
+        Assert.Equal(expected.V0, seen.V0, 0.001f);
+        Assert.Equal(expected.U1, seen.U1, 0.001f);
+    }
+
     [Fact]
     public void Stripes_of_a_bar_drift_steadily()
     {
         using var stage = new Stage();
         stage.Make(new Sprite { Atlas = stage.Atlas, SpriteName = "Coin", Size = new(200, 20), Tiled = true }).Node.Add(new Drift { Speed = new(15, 0) });
 
-        AssertGoesOn(stage, mostStill: 3);     // those that are cut off
+        AssertGoesOn(stage, mostStill: 1);     // the one that has just come
     }
 
     [Fact]
@@ -173,10 +197,13 @@ public class InBetweenTests
 
             InBetween.Mix(before, stage.Seen, 0.5f, between);
 
-            Vector2[] ways = [.. Enumerable.Range(0, between.Count).Select(i => stage.Seen.Quads[i].TopLeft - between.Quads[i].TopLeft)];
-            Assert.All(ways, way => Assert.True(way == Vector2.Zero || Vector2.Distance(way, new(3, 0)) < 0.01f, $"{way}"));
-            Assert.InRange(ways.Count(way => way == Vector2.Zero), 0, mostStill);
+            float[] ways = [.. Enumerable.Range(0, between.Count).Select(i => Start(stage.Seen.Quads[i]) - Start(between.Quads[i]))];
+            Assert.All(ways, way => Assert.True(way == 0 || MathF.Abs(way - 3) < 0.01f, $"{way}"));
+            Assert.InRange(ways.Count(way => way == 0), 0, mostStill);
         }
+
+        // also of a picture whose left side is cut off
+        static float Start(in Quad quad) => quad.TopLeft.X - (quad.TopRight.X - quad.TopLeft.X) * quad.U0 / (quad.U1 - quad.U0);
     }
 
     static DrawList Of(params (Widget Owner, float X)[] quads)

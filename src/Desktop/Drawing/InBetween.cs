@@ -63,9 +63,14 @@ public static class InBetween
     static bool Rests(in Quad old, in Quad quad) => old.TopLeft == quad.TopLeft && old.BottomRight == quad.BottomRight
         && old.TopRight == quad.TopRight && old.BottomLeft == quad.BottomLeft && old.Color == quad.Color;
 
-    /// <summary>Letters only go with their label: the digits of a number that counts stand elsewhere each time, and would run into each other.</summary>
-    static bool ShowsSame(in Quad old, in Quad quad) => quad.Owner is not Label &&
-        old.Texture == quad.Texture && old.U0 == quad.U0 && old.V0 == quad.V0 && old.U1 == quad.U1 && old.V1 == quad.V1;
+    /// <summary>
+    /// The same picture, also when one side is cut off elsewhere, as that of a bar that fills. Letters only go with their label: the digits of a
+    /// number that counts stand elsewhere each time, and would run into each other.
+    /// </summary>
+    static bool ShowsSame(in Quad old, in Quad quad) => quad.Owner is not Label && old.Texture == quad.Texture
+        && Same(old.U0, quad.U0) + Same(old.V0, quad.V0) + Same(old.U1, quad.U1) + Same(old.V1, quad.V1) > 2;
+
+    static int Same(float a, float b) => a == b ? 1 : 0;
 
     /// <summary>As if it had been there before, where its widget was.</summary>
     static bool GoWithWidget(in Matrix3x2 before, ref Quad quad, float part, float farthest)
@@ -111,6 +116,8 @@ public static class InBetween
         quad.TopRight = Mix(old.TopRight, quad.TopRight, part);
         quad.BottomRight = Mix(old.BottomRight, quad.BottomRight, part);
         quad.BottomLeft = Mix(old.BottomLeft, quad.BottomLeft, part);
+        Area shown = Mix(new Area(old.U0, old.V0, old.U1, old.V1), new(quad.U0, quad.V0, quad.U1, quad.V1), part);
+        (quad.U0, quad.V0, quad.U1, quad.V1) = (shown.Left, shown.Top, shown.Right, shown.Bottom);
         quad.Color = Color.Mix(old.Color, quad.Color, part);
         if (angle != 0)
             Move(ref quad, Matrix3x2.CreateRotation((part - 1) * angle, middle));
