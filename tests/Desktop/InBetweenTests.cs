@@ -124,19 +124,39 @@ public class InBetweenTests
         return list;
     }
 
-    [Fact]
-    public void Digits_of_a_longer_number_stand_where_they_are_written()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(40)]        // the new digit comes along
+    public void Digits_of_a_longer_number_stand_where_they_are_written(float way)
     {
         using var stage = new Stage();
         Label label = stage.Make(new Label { Style = "Plain", Text = "99" });
         DrawList before = new(), between = new();
         stage.World.Draw(before);
         label.Text = "100";
+        label.Node.X += way;
         stage.Draw();
 
         InBetween.Mix(before, stage.Seen, 0.5f, between);
 
-        Assert.Equal(stage.Seen.Quads.Take(6).Select(quad => quad.TopLeft), between.Quads.Take(6).Select(quad => quad.TopLeft));
+        Assert.Equal(Places(stage.Seen).Select(x => x - way / 2), Places(between));
+
+        static IEnumerable<float> Places(DrawList list) => list.Quads.Take(list.Count).Select(quad => quad.TopLeft.X);
+    }
+
+    [Fact]
+    public void A_tiled_bar_that_fills_has_no_holes()
+    {
+        using var stage = new Stage();
+        Sprite bar = stage.Make(new Sprite { Atlas = stage.Atlas, SpriteName = "Coin", Size = new(200, 20), Tiled = true, Fill = 0.33f });
+        DrawList before = new(), between = new();
+        stage.World.Draw(before);
+        bar.Fill = 0.77f;
+        stage.Draw();
+
+        InBetween.Mix(before, stage.Seen, 0.5f, between);
+
+        Assert.All(Enumerable.Range(1, between.Count - 1), i => Assert.Equal(between.Quads[i - 1].TopRight.X, between.Quads[i].TopLeft.X, 0.01f));
     }
 
     [Theory]
