@@ -105,6 +105,7 @@ public class OddsTests
     }
 
     [Theory]
+    [InlineData("AmazonTreasure", "lock")]
     [InlineData("BlossomPeak", "gust")]
     [InlineData("CherrySpring", "fans")]
     [InlineData("CherrySpring", "butterfly")]
@@ -115,6 +116,7 @@ public class OddsTests
     [InlineData("JadeGarden", "twins")]
     [InlineData("LanternFestival", "phoenix")]
     [InlineData("LuckyDevil", "throw")]
+    [InlineData("PiggyTower", "pigs")]
     [InlineData("RocketReels", "rocket")]
     [InlineData("ShamrockFields", "lucky-wilds")]
     [InlineData("SoaringEagle", "birds")]

@@ -75,7 +75,7 @@ sealed class Croupier(GameServer server, Request request, Machine machine, Machi
         else if (asked.Contains(','))
             return new Round(asked);
         return machine.Rounds.FirstOrDefault(round => round.Name == asked)
-            ?? machine.Rounds.FirstOrDefault(round => round.Every > 0 && m_random.Next(round.Every) == 0);
+            ?? machine.Rounds.FirstOrDefault(round => asked == "" && round.Every > 0 && m_random.Next(round.Every) == 0);
     }
 
     /// <summary>The spin as the machine's bars and its teller want it; null on a machine without them.</summary>

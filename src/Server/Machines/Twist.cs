@@ -28,8 +28,8 @@ sealed class Twist(XElement file, Machine machine, Random random)
         {
             Shape shape = DrawShape();
             RoundSpin spin = DrawAround(shape);
-            Deal Deal() => new(machine, 1, 0, spin, random);
-            if (file.Attribute("wins")?.Value switch { "yes" => Deal().WinsThrough(shape.Cells), "no" => Deal().Lines.Count == 0, _ => true })
+            var deal = new Deal(machine, 1, 0, spin, random);
+            if (file.Attribute("wins")?.Value switch { "yes" => deal.WinsThrough(shape.Cells), "no" => deal.Lines.Count == 0, _ => true })
                 return spin;
         }
     }

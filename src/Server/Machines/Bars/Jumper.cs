@@ -5,7 +5,7 @@ sealed class Jumper : Bar
 {
     const int Hop = 0, Plain = 1, Spreading = 2;
 
-    public override Trick[] Tricks => [new("jump", 70, Jump)];
+    public override Trick[] Tricks => [new("jump", 76, Jump)];
 
     public override void Prepare(Draft spin)
     {
@@ -18,12 +18,11 @@ sealed class Jumper : Bar
         int[] cells = spin.PickCells(3);
         spin.Random.Shuffle(cells);
         int[] kinds = [Plain, spin.OneOf(Hop, Plain, Plain), spin.OneOf(Plain, Spreading, Spreading)];
-        foreach ((int cell, int kind) in cells.Zip(kinds))
-            spin.Put(Symbols.Wild, kind switch { Hop => [], Plain => [cell], _ => Around(spin, cell) });
-        spin.LetWin(spin.Find(Symbols.Wild));
+        spin.LetWin(spin.Put(Symbols.Wild, cells.Zip(kinds, (cell, kind) => kind switch { Hop => [], Plain => [cell], _ => Around(spin, cell) })
+            .SelectMany(wilds => wilds)));
         spin.Say("frog", $"{cells[0]}-{cells[1]}_{kinds[1]},{cells[2]}_{kinds[2]}");
     }
 
-    static IEnumerable<int> Around(Draft spin, int cell) => Enumerable.Range(0, spin.Cells.Length)
-        .Where(other => Math.Abs(other / spin.Rows - cell / spin.Rows) + Math.Abs(other % spin.Rows - cell % spin.Rows) <= 1);
+    static int[] Around(Draft spin, int cell) => [.. Enumerable.Range(0, spin.Cells.Length)
+        .Where(other => Math.Abs(other / spin.Rows - cell / spin.Rows) + Math.Abs(other % spin.Rows - cell % spin.Rows) <= 1)];
 }

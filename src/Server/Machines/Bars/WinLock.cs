@@ -38,7 +38,9 @@ sealed class WinLock(bool hasMini) : JackpotBar(hasMini ? 168 : 113, hasMini)
         bool rises = series.Step == 0 || spin.OnceIn(series.Step + 1);
         if (rises)
         {
-            series.Places.AddRange(series.Step == 0 ? spin.Strew(Emblem, 3, 3) : spin.Strew(Emblem, 1, 2));
+            // the first three lie on three reels: if they filled one, no line could win
+            series.Places.AddRange(series.Step > 0 ? spin.Strew(Emblem, 1, 2)
+                : spin.Put(Emblem, spin.Pick(3, Enumerable.Range(0, 5)).SelectMany(reel => spin.PickCells(1, spin.Reel(reel)))));
             series.Step += isLucky ? 2 : 1;
         }
         if (rises && series.Step < Top)

@@ -30,13 +30,13 @@ sealed class Pigs : Teller
     {
         if (spin.IsRespin)
             Respin(spin);
-        else if (spin.Comes("pigs", spin.IsFreeSpin ? 5 : 68) || spin.IsAsked("top"))
+        else if (spin.Comes("pigs", spin.IsFreeSpin ? 5 : 70) || spin.IsAsked("top"))
         {
             spin.State.Sheet("pigs").Clear();
-            Expand(spin);
+            int[] reel = Expand(spin);
             if (spin.IsPaid)
             {
-                spin.LetWin(spin.Find(Pig));
+                spin.LetWin(reel);
                 (spin.State.Collected, spin.State.Counts[2]) = (0, spin.IsAsked("top") || spin.Random.Next(5) == 0 ? 1 : 0);
                 Climb(spin, Ground, Ground + 1, 2, []);
             }
@@ -48,7 +48,8 @@ sealed class Pigs : Teller
         CoinDrop.Play(spin, coins: 5, jackpots: 260);
     }
 
-    static void Expand(Draft spin)
+    /// <returns>The cells of its reel.</returns>
+    static int[] Expand(Draft spin)
     {
         Dictionary<int, long> pigs = spin.State.Sheet("pigs");
         int number = spin.OneOf([.. Enumerable.Range(1, 4).Except(pigs.Keys)]);
@@ -58,6 +59,7 @@ sealed class Pigs : Teller
         spin.Put(Pig, [spin.OneOf(reel)]);
         spin.TurnWild(reel);
         spin.Say("isExpWild", reel);
+        return reel;
     }
 
     static void Respin(Draft spin)
