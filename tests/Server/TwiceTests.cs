@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Reflection.Emit;
 using System.Xml.Linq;
 using Game.Net.StandIns;
 using Server;
@@ -137,7 +138,7 @@ public class TwiceTests
 
     static bool Calls(MethodInfo method, MethodInfo called)
     {
-        byte[] call = [0x28, .. BitConverter.GetBytes(called.MetadataToken)];
+        byte[] call = [(byte)OpCodes.Call.Value, .. BitConverter.GetBytes(called.MetadataToken)];
         return method.GetMethodBody()!.GetILAsByteArray().AsSpan().IndexOf(call) >= 0;
     }
 
