@@ -55,6 +55,7 @@ public sealed class ShopTests : Customer
         Player.Until(() => Record.MonthlyAmount > 0, () => "nothing is bought", 20);
         CloseAll();
         long amount = Record.MonthlyAmount, before = Rig.Account.Coins;
+        Assert.Equal("every day for 30 days", DB.m_ShopDB.V_EveryDay);
         foreach ((int later, int paid, string left) in new[] { (1, 1, "28 days left"), (5, 5, "23 days left"), (40, 23, "") })
         {
             Pass(TimeSpan.FromDays(later));
@@ -69,6 +70,18 @@ public sealed class ShopTests : Customer
         }
         Open();
         Sees("$9.99");
+    }
+
+    /// <summary>Only the new card's coins come again.</summary>
+    [Fact]
+    public void A_second_month_cards_receipt_names_what_the_first_still_held()
+    {
+        Rig.Root.m_PhoneHelper.F_BuyItem("monthly.card");
+        Player.Until(() => Record.MonthlyAmount > 0, () => "nothing is bought", 20);
+        CloseAll();
+        Rig.Root.m_PhoneHelper.F_BuyItem("monthly.card");
+        Player.Until("THANK YOU!", 20);
+        Sees($"{30 * Record.MonthlyAmount:n0}", $"the rest of your last card, and {Record.MonthlyAmount:n0} a day for 30 days");
     }
 
     [Fact]

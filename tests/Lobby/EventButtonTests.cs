@@ -62,7 +62,7 @@ public sealed class EventButtonTests : IDisposable
         m_lobby.Send(EM_GAMEEVENT.ClickAmazingTips);       // the hints go
         m_lobby.Game.Player.Wait(1);
 
-        string[] pictures = ["MissionBox_0/Icon/Img_MissionIcon4/Play", "Shell/Shell", "TimeTurntable2/Node/Node/Sprite", "Friends/Label", "Dice/Label"];
+        string[] pictures = ["MissionBox_0/Icon/Img_MissionIcon4/Play", "Shell/Clam", "TimeTurntable2/Node/Node/Sprite", "Friends/Label", "Dice/Label"];
         Assert.None((string[])[..
             from shown in pictures
             let box = m_lobby.Game.Place(shown)

@@ -15,6 +15,9 @@ public class TouchArea : Component
 
     public Vector2 Offset { get; set; }
 
+    /// <summary>A picture right below this node that takes presses for it, too.</summary>
+    public Widget? Also { get; set; }
+
     /// <summary>Added to the depth of the widget on this node.</summary>
     public int Depth
     {
@@ -70,8 +73,13 @@ public class TouchArea : Component
     }
 
     /// <summary>A pressed button that has become smaller keeps its area.</summary>
-    internal bool Contains(Vector2 screenPoint) =>
-        Matrix3x2.Invert(Node.WorldMatrix, out Matrix3x2 inverse) && Box.Contains(Vector2.Transform(screenPoint, inverse) * Node.Squeeze);
+    internal bool Contains(Vector2 screenPoint)
+    {
+        if (!Matrix3x2.Invert(Node.WorldMatrix, out Matrix3x2 inverse))
+            return false;
+        Vector2 point = Vector2.Transform(screenPoint, inverse) * Node.Squeeze;
+        return Box.Contains(point) || (Also.Exists() && Also.Box.Contains(point - new Vector2(Also.Node.X, Also.Node.Y)));
+    }
 
     /// <summary>Then a scroll panel around it leaves the drag to it.</summary>
     internal bool TakesDrags => Dragged != null;

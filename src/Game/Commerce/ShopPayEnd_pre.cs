@@ -46,7 +46,7 @@ public class ShopPayEnd_pre : AlertBase
         FirstBuyStr.Text = Text(isFirst ? 30032 : 30034);
         FirstBuyNum.Text = $"{(isFirst ? Shop.V_FirstBuy : Shop.V_VipBonus):n0}";
         TotalNum.Text = $"{Shop.V_GetGold:n0}";
-        EveryDay.Text = Shop.V_Days > 0 ? $"every day for {Shop.V_Days} days" : "";
+        EveryDay.Text = Shop.V_EveryDay;
         VipExp.Text = $"{(long.TryParse(Vip.V_VipInfo.VipAddExp, out long points) ? points : 0):n0}";
         VipExpObj.Refresh();
         Audio.F_PlayNewAudioClip(GetCollectAudioClip);

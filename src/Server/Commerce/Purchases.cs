@@ -56,7 +56,8 @@ sealed class Purchases(GameServer server)
         result.SetAttributeValue("vipbonus", isFactor ? 0 : grant?.VipBonus ?? 0);
         result.SetAttributeValue("isFirst", grant?.FirstBonus ?? 0);
         result.SetAttributeValue("price", product?.Price);
-        result.SetAttributeValue("days", product?.Pid == Products.MonthlyCard ? product.Days : null);
+        if (product?.Pid == Products.MonthlyCard)
+            result.Set(("days", product.Days), ("daily", request.Player.Get<Shop.Customer>().MonthlyAmount));
         if (grant is { Index: >= 0 })
             result.SetAttributeValue("index", grant.Index);
     }

@@ -14,8 +14,8 @@ public partial class ShopDB
     /// <summary>Coins of the last purchase: all, its VIP bonus, its first-purchase bonus, and the pack itself.</summary>
     public long V_GetGold, V_VipBonus, V_FirstBuy, V_NorGold;
 
-    /// <summary>Days on which a card that was bought pays; 0 for all else.</summary>
-    public int V_Days;
+    /// <summary>How the coins of a card that was bought come again; empty for all else.</summary>
+    public string V_EveryDay = "";
 
     /// <summary>Segment that a purchased wheel spin won.</summary>
     public int V_RaceIndex;
@@ -251,7 +251,10 @@ public partial class ShopDB
     void TakeShares(Reply result)
     {
         V_VipBonus = result.Long("vipbonus");
-        V_Days = result.Int("days");
+        (int days, long daily) = (result.Int("days"), result.Long("daily"));
+        V_EveryDay = days == 0 ? ""
+            : daily == V_GetGold ? $"every day for {days} days"
+            : $"the rest of your last card, and {daily:n0} a day for {days} days";
         V_FirstBuy = result.Long("isFirst");
         V_NorGold = V_GetGold - (V_FirstBuy >= 1 ? V_FirstBuy : V_VipBonus);
     }
