@@ -251,6 +251,9 @@ public sealed class AlbumTests : IDisposable
         m_rig.Player.Until("COLLECTED");
         m_rig.Player.Wait(8);
         Assert.Equal(coins + 1400, m_rig.Game.DB.m_LvDB.V_GetNowPoint);
+
+        IReadOnlyDictionary<string, string> spin = m_rig.Game.Requests.Last(sent => sent.Action == "superCardBonus").Form;
+        Assert.Contains(Enumerable.Range(0, 20), _ => m_rig.Game.Answer("superCardBonus", spin).Contains("<error"));      // the server's own wheel ends, too
     }
 
     [Fact]

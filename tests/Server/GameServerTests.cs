@@ -9,11 +9,13 @@ using Server;
 
 namespace Tests.Server;
 
-public class GameServerTests
+public sealed class GameServerTests : IDisposable
 {
     static readonly KeyValuePair<string, string>[] s_guest = [new("uuid", "device-1"), new("id", "0")];
 
-    static string NewFolder() => Directory.CreateTempSubdirectory("server").FullName;
+    readonly string m_folder = Directory.CreateTempSubdirectory("server").FullName;
+
+    public void Dispose() => Directory.Delete(m_folder, recursive: true);
 
     [Fact]
     public void Unknown_actions_get_an_empty_root_and_a_log_line()
@@ -91,29 +93,27 @@ public class GameServerTests
     [Fact]
     public void State_survives_a_kill_between_two_actions()
     {
-        string folder = NewFolder();
-        var server = new GameServer(new() { Folder = folder });
+        var server = new GameServer(new() { Folder = m_folder });
         server.Answer("getVersion", s_guest);
         server.Players.Single().Account.Coins = 123;
         server.Answer("getVersion", s_guest);
-        File.WriteAllText(Path.Combine(folder, "server.json.new"), "{ half a fi");
+        File.WriteAllText(Path.Combine(m_folder, "server.json.new"), "{ half a fi");
 
-        Assert.Equal(123, new GameServer(new() { Folder = folder }).Players.Single().Account.Coins);
+        Assert.Equal(123, new GameServer(new() { Folder = m_folder }).Players.Single().Account.Coins);
     }
 
     [Fact]
     public void A_failure_right_after_the_start_loses_nothing()
     {
-        string folder = NewFolder();
-        new GameServer(new() { Folder = folder }).Answer("getVersion", s_guest);
+        new GameServer(new() { Folder = m_folder }).Answer("getVersion", s_guest);
         bool fails = true;
-        var server = new GameServer(new() { Folder = folder, Clock = () => fails ? throw new InvalidOperationException() : DateTime.UtcNow });
+        var server = new GameServer(new() { Folder = m_folder, Clock = () => fails ? throw new InvalidOperationException() : DateTime.UtcNow });
 
         Assert.Contains("99999", server.Answer("getSlotDynamicInfo", s_guest));
         fails = false;
         server.Answer("getSlotDynamicInfo", [new("uuid", "device-2"), new("id", "0")]);
 
-        Assert.Equal(2, new GameServer(new() { Folder = folder }).Players.Count());
+        Assert.Equal(2, new GameServer(new() { Folder = m_folder }).Players.Count());
     }
 
     [Fact]
@@ -132,11 +132,10 @@ public class GameServerTests
     [Fact]
     public async Task Files_come_from_the_packages_folder_only()
     {
-        string folder = NewFolder();
-        Directory.CreateDirectory(Path.Combine(folder, "out/ms3"));
-        File.WriteAllText(Path.Combine(folder, "out/ms3/pearl.ab"), "package");
-        File.WriteAllText(Path.Combine(folder, "secret"), "secret");
-        using var client = new HttpClient(new LocalHandler(new GameServer(new() { Packages = Path.Combine(folder, "out") })));
+        Directory.CreateDirectory(Path.Combine(m_folder, "out/ms3"));
+        File.WriteAllText(Path.Combine(m_folder, "out/ms3/pearl.ab"), "package");
+        File.WriteAllText(Path.Combine(m_folder, "secret"), "secret");
+        using var client = new HttpClient(new LocalHandler(new GameServer(new() { Packages = Path.Combine(m_folder, "out") })));
 
         Assert.Equal("package", await client.GetStringAsync("http://local/files/ms3/pearl.ab"));
         Assert.Equal(HttpStatusCode.NotFound, (await client.GetAsync("http://local/files/..%2Fsecret")).StatusCode);
@@ -145,9 +144,9 @@ public class GameServerTests
     [Fact]
     public async Task A_machine_that_is_still_being_made_comes_as_soon_as_it_is_there()
     {
-        string folder = NewFolder(), file = Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "ms3")).FullName, "pearl.ab");
+        string file = Path.Combine(Directory.CreateDirectory(Path.Combine(m_folder, "ms3")).FullName, "pearl.ab");
         var packing = new TaskCompletionSource();
-        using var client = new HttpClient(new LocalHandler(new GameServer(new() { Packages = folder, Packing = packing.Task })));
+        using var client = new HttpClient(new LocalHandler(new GameServer(new() { Packages = m_folder, Packing = packing.Task })));
 
         Task<string> fetched = client.GetStringAsync("http://local/files/ms3/pearl.ab");
         Task<HttpResponseMessage> missing = client.GetAsync("http://local/files/ms3/gone.ab");
