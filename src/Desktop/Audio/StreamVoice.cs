@@ -6,8 +6,8 @@ namespace Desktop.Audio;
 /// <summary>Plays a long clip, which it hands to the sound library piece by piece. A loop goes on with its first sample right after its last one.</summary>
 sealed unsafe class StreamVoice : Voice
 {
-    /// <summary>Length of a piece. There are always two: what lies between bears a hold-up of a sixth of a second.</summary>
-    public const int Frames = 8192;
+    /// <summary>Length of a piece. There are always two: one bears a hold-up of two thirds of a second, as when a busy computer loads the lobby.</summary>
+    public const int Frames = 32768;
 
     readonly Wave m_wave;
     readonly bool m_loop;
