@@ -9,7 +9,7 @@ namespace Desktop.Audio;
 abstract unsafe class Voice : IDisposable
 {
     /// <summary>Seconds for which a sound that was stopped, or whose clip is over, is waited for: the sound card may have stopped.</summary>
-    const float LongestFade = 0.1f, LongestDelay = 2;
+    const float LongestFade = 0.2f, LongestDelay = 2;
 
     readonly Ramp m_ramp = new();
     readonly Stopwatch m_clock = new();
