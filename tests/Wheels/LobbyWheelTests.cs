@@ -36,7 +36,17 @@ public sealed class LobbyWheelTests : IDisposable
 
         FortuneWheel wheel = m_lobby.Get<FortuneWheel>();
         Assert.Equal($"{m_lobby.Game.DB.m_LvDB.V_DailyTurntableBonus:n0}", wheel[wheel.Pointed].Value.Text);
-        Assert.Equal($"{m_lobby.Game.Account.Coins - before:n0}", m_lobby.Get<DailyTurntable_pre>().TotalWin.Text);
+        string total = $"{m_lobby.Game.Account.Coins - before:n0}";
+        Assert.DoesNotContain(total, Player.Texts);
+        Player.Until(total);
+    }
+
+    [Fact]
+    public void Who_collects_before_the_board_has_shown_all_gets_all()
+    {
+        OpenDailyWheel();
+        Player.Press("Wheel/Spin");
+        Player.Until("YOUR DAILY REWARD");
         Player.Wait(1);
         Player.Press("COLLECT");
         Player.Wait(2);

@@ -17,6 +17,9 @@ public class DailyTurntable_pre : LobbyWheelPopup
 
     long AddAllWin;
 
+    /// <summary>The coins of the rows that have yet to show them.</summary>
+    readonly Queue<long> m_hidden = [];
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -99,12 +102,20 @@ public class DailyTurntable_pre : LobbyWheelPopup
             (CashBackBonus, Player.V_CashBackBonus),
         ];
         foreach ((Label label, long coins) in parts)
+        {
             label.Text = $"{coins:n0}";
+            m_hidden.Enqueue(coins);
+        }
         AddAllWin = parts.Sum(part => part.Coins);
-        TotalWin.Text = $"{AddAllWin:n0}";
     }
 
-    void PlayRevealSound() => Play("RevealSound");
+    /// <summary>The next row shows its coins, and the total grows by them.</summary>
+    void PlayRevealSound()
+    {
+        Play("RevealSound");
+        long before = AddAllWin - m_hidden.Sum();
+        Counter.Roll(TotalWin, before + m_hidden.Dequeue(), 0.5f, before);
+    }
 
     public void OnClickCollect()
     {
