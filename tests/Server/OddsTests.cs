@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using Odds;
 using Server;
@@ -137,6 +138,33 @@ public class OddsTests
     {
         var gambler = new Gambler(GameRig.Content, machine, new Taste());
         Assert.All(Enumerable.Range(0, 100), _ => Assert.True(gambler.Play(20, round).Won > 0));
+    }
+
+    /// <summary>A sign has counted towards it, or said when it comes.</summary>
+    /// <param name="show">What the result says when it does.</param>
+    [Theory]
+    [InlineData("CrystalCave", "13,1,2,13,3,4,13,5,6,7,8,9,10,1,2", "143:0_[0-9]")]
+    [InlineData("EnchantedGlade", "free", "200:.*_true")]
+    [InlineData("MiserGold", "", "198:[^_]*_[^_]*_[01]_")]
+    [InlineData("PiggyTower", "free", "isExpWild")]
+    [InlineData("PiggyTower", "top", "isExpWild")]
+    [InlineData("SecretGarden", "", "151:_[^_]*_20_10_[0-9]")]
+    [InlineData("TotemSpirits", "free", "145:.*_true")]
+    public void What_has_been_waited_for_wins(string machine, string round, string show)
+    {
+        int shows = 0;
+        var gambler = new Gambler(GameRig.Content, machine, new Taste())
+        {
+            Watch = result =>
+            {
+                if (!Regex.IsMatch($"{result}", show))
+                    return;
+                shows++;
+                Assert.NotEqual("", result.Attribute("line")!.Value);
+            },
+        };
+        while (shows < 100)
+            gambler.Play(20, round);
     }
 
     [Fact]

@@ -16,6 +16,8 @@ sealed class MoneyBag : PrizeGame
 
     protected override bool Begins(int[] cells) => Find(cells, Symbols.Wild).Length >= Needed;
 
+    protected override bool IsAwaited(bool isFreeSpin) => true;
+
     protected override XElement Plain(int[] cells, MachineState state, Random random) => Spin(cells, Thrown(cells));
 
     protected override XElement Free(int[] cells, MachineState state, Random random) =>

@@ -18,8 +18,11 @@ sealed class Frames : FramedFreeSpins
         {
             int[] added = AddFrames(spin, 3);
             if (spin.IsLastFreeSpin)
+            {
                 foreach ((int cell, long kind) in frames)
                     spin.TurnWild([cell], (int)kind);
+                spin.LetWin([.. frames.Keys], Draft.MostOfSmallWin);
+            }
             spin.Tell(200, Pairs(frames.Where(frame => added.Contains(frame.Key)), '-'), Pairs(frames, '-'), IsLast(spin));
         }
         else if (spin.Comes("frames", 130) || spin.IsAsked("jackpot") || spin.IsAsked("spins"))

@@ -70,10 +70,11 @@ sealed class Pigs : Teller
         spin.TurnWild(held);
         bool climbs = state.Counts[2] == 1;
         state.Counts[2] = 0;
-        if (climbs)
-            Expand(spin);
+        int[] reel = climbs ? Expand(spin) : [];
         int next = climbs ? floor + 1 : floor - 1;
         int[] scatters = DropScatters(spin, next == Ground ? Scatters : Scatters - 1);
+        if (climbs)
+            spin.LetWin(reel);
         state.Collected += scatters.Length;
         spin.FreeSpins = next == Ground ? Won(state) - spin.Machine.FreeSpins.SpinsOf(spin.Cells) : 0;
         spin.Say("speedUpReel", null);

@@ -18,7 +18,7 @@ sealed class Totems : FramedFreeSpins
         }
         AddFrames(spin, 1);
         if (spin.IsLastFreeSpin)
-            spin.TurnWild(FramesOf(spin.State).Keys);
+            spin.LetWin(spin.TurnWild(FramesOf(spin.State).Keys), Draft.MostOfSmallWin);
         int multiplier = s_multipliers[spin.Weigh(280, 70, 14, 3, 1)];
         spin.Times = multiplier;
         spin.Tell(145, "", FramesOf(spin.State).Keys, IsLast(spin));
