@@ -70,6 +70,19 @@ public class OddsTests
         Assert.Equal((5, true, "1,2,3"), (numbers.Count, grands > 1, string.Join(',', jackpots.Order())));
     }
 
+    [Theory]
+    [InlineData("PearlPalace", "major-jackpot", "1,2,3")]
+    [InlineData("ZeusThunder", "grand-jackpot", "1,2,3,4")]
+    [InlineData("ZeusThunder", "maxi-jackpot", "")]
+    [InlineData("RagingBuffalo", "grand-jackpot", "")]
+    public void Covers_hide_only_jackpots_that_the_machine_has(string machine, string won, string hidden)
+    {
+        string[]? found = null;
+        var player = new Gambler(GameRig.Content, machine, new Taste()) { Watch = result => found = Play(result, "900")?[0].Split(',') };
+        player.Play(20, won);
+        Assert.Equal(hidden, string.Join(',', (found ?? []).Distinct().Order()));
+    }
+
     /// <summary>The sections of one of the result's play data.</summary>
     static string[]? Play(XElement result, string type) => ((string?)result.Attribute("play") ?? "").Split(';')
         .FirstOrDefault(play => play.StartsWith(type + ":", StringComparison.Ordinal))?[(type.Length + 1)..].Split('_');

@@ -143,7 +143,7 @@ sealed class PayPages(Theme theme, PayRules rules)
     {
         "11" => ["Substitutes for all symbols on the PAYS page."],
         "12" when rules.HasPickGame => ["3 BONUS symbols anywhere start the bonus game:",
-            rules.PicksMatch ? "find a prize 3 times to win it." : "pick boxes and win what they hold.",
+            rules.PicksMatch ? "find a prize 3 times to win it." : "pick and win what you find.",
             .. rules.DealsFreeSpins ? (string[])[] : ["In free spins BONUS turns WILD."]],
         "13" => FreeSpins(),
         _ => [],

@@ -12,6 +12,8 @@ public class MoveBarMniGame_pre : MatchGame
 
     public Label WinNumLab = null!;
 
+    Counter m_count = null!;
+
     protected override string[] Kinds => ["2", "3", "5"];
     protected override string[] Sequence => Slots.TopCollectMinigame ?? [];
 
@@ -27,10 +29,13 @@ public class MoveBarMniGame_pre : MatchGame
         }
         foreach (string bar in (string[])["MoveBarObj", "MoveBar2Obj"])
             World.Find<TopMoveBar>(bar)?.ResetGame();
-        WinNumLab.Text = $"${Slots.OnlyRewardCoins:n0}";
+        m_count = new(WinNumLab, "$");
+        m_count.Show(Slots.OnlyRewardCoins);
         HushMachine();
         PlayMusic("JackPotBG");
     }
+
+    protected override void OnFrame() => m_count.Step();
 
     protected override void OnWon()
     {
@@ -42,7 +47,7 @@ public class MoveBarMniGame_pre : MatchGame
     {
         HushMachine(false);
         OpenRest();
-        Counter.Roll(WinNumLab, Slots.RewardCoins, 2, Slots.OnlyRewardCoins);
+        m_count.Run(Slots.RewardCoins, 2);
         Invoke(nameof(HandOver), 3);
     }
 

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 namespace Server.Machines.Features.Games;
 
 /// <summary>
-/// Chilies with prizes come in the lowest row and climb one cell with each spin. A wild under one of them wins its prize and turns them
+/// Chilies with prizes come in the lowest row and climb one cell with each spin. A wild behind one of them wins its prize and turns them
 /// all wild. Scatters win picks that hold the free spins.
 /// </summary>
 sealed class Chilies : PrizeGame
