@@ -95,7 +95,7 @@ public partial class SlotsWinLineMgr
             () => SlotsReward.F_StartBigIconAnim(Slots.TakeBigIcon(), Node, nameof(MoviePlayEnd))),
         new("CheckStandIconNeedPlay", () => Slots.V_StandWildPos != "", () => Play(SlotsReward.F_PlayStandWildAnim, nameof(StandWildPlayFirstEnd))),
         new("CheckHasMultIconFly", () => Machine.DiamondMiniGameAll is ["1", _, not "", ..], () => Wake(HasMultIconFly)),
-        new("WheelsAndDiamonds", () => true, () => Step.StartNext(WheelsAndDiamonds)),
+        new("WheelsAndDiamonds", () => true, () => StartNext(WheelsAndDiamonds)),
         new("CheckPositionBonus", () => Slots.V_PositionBonus != "" && Slots.TakePositionBonus(),
             () => Play(SlotsReward.F_PlayPositionBonus, nameof(PositionBonusEnd))),
         new("OneJackPotCollect", () => HasOneJackPot && Slots.TakeOneJackPotCollect(), () => Wake(OneJackPot, "0")),
@@ -159,7 +159,7 @@ public partial class SlotsWinLineMgr
     }
 
     /// <summary>False when something has begun. The tutorial has enough to tell without the news.</summary>
-    public bool CheckSpecEvent() => !Step.StartNext(m_features ??= Features) && (!TutorialDone || !Step.StartNext(m_news ??= News));
+    public bool CheckSpecEvent() => !StartNext(m_features ??= Features) && (!TutorialDone || !StartNext(m_news ??= News));
 
     /// <summary>Nothing is left but to show the wins.</summary>
     void EndChain()

@@ -31,7 +31,7 @@ public partial class SlotsWinLineMgr
 
     public void CheckSpecInStart()
     {
-        bool isThrough = !TutorialDone || !Step.StartNext(m_entrySteps ??= EntrySteps);
+        bool isThrough = !TutorialDone || !StartNext(m_entrySteps ??= EntrySteps);
         if (!isThrough)
             return;
         m_StartCheckFinsh = true;

@@ -49,7 +49,7 @@ public partial class SlotsWinLineMgr
             return !Open(SpinTurntable, end: nameof(CloseRateWin));
         if (Slots.M_RandomActivityType != "" && Slots.RandomActivityOnce && OpenRandomActivity(nameof(CloseRateWin)))
             return false;
-        return !Step.StartNext(RoundNews(nameof(CloseRateWin)));
+        return !StartNext(RoundNews(nameof(CloseRateWin)));
     }
 
     public void CloseRateWin() => SpinEndShowWinRule2();

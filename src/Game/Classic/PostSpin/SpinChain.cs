@@ -19,6 +19,9 @@ public abstract class SpinChain : Listening
     /// <summary>What happens at most once between two spins.</summary>
     protected abstract HashSet<string> Done { get; }
 
+    /// <summary>The step that has begun and not yet ended.</summary>
+    public string? UnderWay { get; private set; }
+
     protected Step[] QuestNews =>
     [
         new("QuestBonus_2", () => Player.QuestInfo_Bonus_2 != 0, () => Open(QuestBonus_2)),
@@ -112,6 +115,22 @@ public abstract class SpinChain : Listening
 
     /// <summary>Checks that the lobby shares.</summary>
     protected Step Flow(Func<Node?, string, bool> check) => new("GameFlow", () => true, () => check(Node, Next), IsShort: true);
+
+    /// <summary>Begins the first step that is due and takes time; false when there is none.</summary>
+    protected bool StartNext(Step[] steps)
+    {
+        foreach (Step step in steps)
+        {
+            UnderWay = step.Name;        // before it begins, as it may be a list itself
+            if (step.Begins())
+            {
+                Log.Info("after the spin: " + step.Name);
+                return true;
+            }
+        }
+        UnderWay = null;
+        return false;
+    }
 
     /// <summary>A step that is taken once for each spin.</summary>
     protected Step Once(string name, Func<bool> isDue, Func<bool> start, bool isShort = false) =>

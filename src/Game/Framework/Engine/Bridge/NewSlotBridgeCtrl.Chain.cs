@@ -122,7 +122,7 @@ public partial class NewSlotBridgeCtrl
         }
         while (m_stage < Stages.Length)
         {
-            if (Step.StartNext(Stages[m_stage]))
+            if (StartNext(Stages[m_stage]))
                 return;
             if (++m_stage == Stages.Length)
                 EndChain();
