@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Desktop.Drawing;
 using Engine;
+using Engine.Scripting;
 using Game.Net;
 
 namespace Desktop;
@@ -51,11 +52,10 @@ sealed class GameLoop(World world, Window window, bool scripted, bool fast)
         m_film?.Look(() => window.Capture(m_now, Film.Fineness));
     }
 
-    /// <exception cref="OperationCanceledException">The game has ended.</exception>
     public void StepOrStop()
     {
         if (!Running)
-            throw new OperationCanceledException();
+            throw new PilotException("the game has ended");
         Step();
     }
 

@@ -163,10 +163,6 @@ static int PlayScript(string file, Script script)
     {
         script.Run(File.ReadLines(file));
     }
-    catch (OperationCanceledException)
-    {
-        // the player has closed the window
-    }
     catch (Exception error) when (error is PilotException or IOException)
     {
         Console.Error.WriteLine($"{file}: {error.Message}");

@@ -194,6 +194,10 @@ public class PopupTests
         rig.Player.Until("LEAVING ALREADY?");
         rig.Player.Press("PLAY ON");
         rig.Player.UntilGone("LEAVING ALREADY?");
+        rig.Player.Back();
+        Assert.False(rig.World.QuitAsked);
+        rig.Player.Press("LEAVE");
+        Assert.True(rig.World.QuitAsked);
     }
 
     [Fact]
