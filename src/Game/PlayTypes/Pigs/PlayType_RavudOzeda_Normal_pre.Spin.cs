@@ -10,7 +10,7 @@ namespace Game.PlayTypes.Pigs;
 public partial class PlayType_RavudOzeda_Normal_pre
 {
     const int PigWild = 20, PaidWild = 29, FreeWild = 30, CoinLands = 5, CoinArrives = 6;
-    const float CoinFlight = 0.25f, ScatterFlight = 0.35f, WildFlight = 0.35f, CoinInMeter = 0.42f;
+    const float CoinFlight = 0.25f, ScatterFlight = 0.35f, WildFlight = 0.35f, CoinInMeter = 0.36f;
     static readonly Vector3 s_onSymbol = new(50.3f, -54.2f, -50);
 
     public Template changeEftPre = null!, Eft_aiXinJiHuo = null!, coin = null!, scatter = null!;
