@@ -17,8 +17,8 @@ public class DailyTurntable_pre : LobbyWheelPopup
 
     long AddAllWin;
 
-    /// <summary>The coins of the rows that have yet to show them.</summary>
-    readonly Queue<long> m_hidden = [];
+    /// <summary>The rows that have yet to show their coins.</summary>
+    readonly Queue<(Node Plate, long Coins)> m_hidden = [];
 
     protected override void OnStart()
     {
@@ -104,7 +104,7 @@ public class DailyTurntable_pre : LobbyWheelPopup
         foreach ((Label label, long coins) in parts)
         {
             label.Text = $"{coins:n0}";
-            m_hidden.Enqueue(coins);
+            m_hidden.Enqueue((label.Node.Parent!, coins));
         }
         AddAllWin = parts.Sum(part => part.Coins);
     }
@@ -113,8 +113,10 @@ public class DailyTurntable_pre : LobbyWheelPopup
     void PlayRevealSound()
     {
         Play("RevealSound");
-        long before = AddAllWin - m_hidden.Sum();
-        Counter.Roll(TotalWin, before + m_hidden.Dequeue(), 0.5f, before);
+        long before = AddAllWin - m_hidden.Sum(row => row.Coins);
+        (Node plate, long coins) = m_hidden.Dequeue();
+        plate.SetActive(true);
+        Counter.Roll(TotalWin, before + coins, 0.5f, before);
     }
 
     public void OnClickCollect()
