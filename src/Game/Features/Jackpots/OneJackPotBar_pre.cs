@@ -7,7 +7,7 @@ namespace Game.Features.Jackpots;
 public class OneJackPotBar_pre : MachineBar
 {
     const string Target = "target", Won = "target2";
-    const float FillTime = 0.5f, Landing = 0.1f, AfterDiamonds = 2.1f, Rise = 51.5f;
+    const float FillTime = 0.5f, Landing = 0.1f, AfterDiamonds = 2.1f, Rise = 56.2f;
 
     public Node? MainObj, TargetEff;
 

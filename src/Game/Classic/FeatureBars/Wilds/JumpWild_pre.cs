@@ -7,7 +7,7 @@ public class JumpWild_pre : FeatureBar
 {
     const float Hold = 10;
 
-    static readonly Vector3 s_onBeam = new(0, 292, -20);
+    static readonly Vector3 s_onBeam = new(0, 286, -20);
 
     public Template JumpEffArr = null!;
 
