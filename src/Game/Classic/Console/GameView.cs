@@ -44,6 +44,7 @@ public partial class GameView : Listening
     {
         Hear(EM_GAMEEVENT.FacebookBonusEvent, EM_GAMEEVENT.ScenceViewRace, EM_GAMEEVENT.OpenBigAlert);
         Phone.HasEnterGame++;
+        Shop.F_SendPendingPurchase();
         bool isClassic = Slots.SlotFrameworkType == "default";
         SlotPanelOld?.SetActive(isClassic);
         SlotPanelNew?.SetActive(!isClassic);
