@@ -100,6 +100,7 @@ public class ScencePanelController_pre : Listening
     {
         OpenSideList("1");
         Global.sceneTabShowType = SceneTabShowType.Tournament;
+        Global.EnterHighRollerFromGame = false;
         CheckControlScencePanelFather(1);
         CloseAll();
     }
