@@ -170,8 +170,10 @@ public partial class ShopDB
     /// <summary>Packs and offers of the shop, with the window that shows what came.</summary>
     void TakePack(PendingPurchase purchase, string xml, Reply result)
     {
+        bool accepted = !IsRefused(result);
         Refresh(xml, m_xmlDoc);
-        Settings.FirstBuy_CallBack(xml, m_xmlDoc);      // boosters and passes leave it on offer
+        if (accepted)
+            Settings.FirstBuy_CallBack(xml, m_xmlDoc);      // boosters and passes leave it on offer
         Player.JWJ_CallBack(xml, m_xmlDoc);     // a booster shortens the wait
         HasPayAmazingCards = true;
         Log.Info("是否购买道具：" + purchase.Kind.IsBooster);
@@ -190,7 +192,6 @@ public partial class ShopDB
         else
         {
             Credit(purchase, result);
-            bool accepted = !IsRefused(result);
             if (accepted)
                 TakeShares(result);
             Send(EM_GAMEEVENT.CheckPay, accepted ? "Success" : "False");

@@ -65,7 +65,7 @@ public abstract class QuestWidget(Quest quest) : Listening
         if (quest.LeftTime() <= 0)
         {
             QuestEnd();
-            if (m_left <= 1)
+            if (m_left is > 0 and <= 1)
                 ScenceView.AskSoon();       // its clock has run out: there is a new one
         }
         else if (KuangTP != null && (m_PassTime += World.Delta) >= m_GoTime && Node.GetInParent<QuestSlot>() is { FatherTP.Progress: 0 })
