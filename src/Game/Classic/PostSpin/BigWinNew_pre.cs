@@ -84,6 +84,7 @@ public class BigWinNew_pre : AlertBase
         slotsWinLineMgr?.ShowUnderBigWin();
         m_sound = Audio.GetAudioClip(m_ControlMgr.IsInFreespin && BigWinType >= 2 ? "BigwinNew4" : s_sounds[BigWinType]);
         m_offer = ChooseOffer();
+        m_isSilent = IsSilent();
         m_count.Run(m_WinAllNum, (m_sound?.Seconds ?? 5) + 1);
         m_isCounting = true;
         Invoke(nameof(LateShowBigWin), Slots.ChWildPos75 != null ? 3 : 1);
@@ -103,7 +104,6 @@ public class BigWinNew_pre : AlertBase
 
     void LateShowBigWin()
     {
-        m_isSilent = IsSilent();
         MainObj.SetActive(!m_isSilent);
         EffShow[BigWinType].SetActive(true);
         Popups.F_SetAlertBackAlpha(m_isSilent ? 0 : MaskAlpha);

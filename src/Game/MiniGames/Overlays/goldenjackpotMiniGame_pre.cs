@@ -18,7 +18,7 @@ public class goldenjackpotMiniGame_pre : MatchThreePopup
     {
         base.OnStart();
         var game = new Fields(NewSlotModel.Instance.spinResult?.GetPlayByType(PlayType.Type_130_JackPot_Minigame)?.content ?? "", '_', "jackpot picks");
-        if (game.Count < 3)
+        if (!game.Has(2))
             MiniGameMamager.Instance.MiniGamePlayEnd();
         Begin(game.Has(1) ? game[1] : "", game.Has(2) ? game[2] : "");
     }
