@@ -25,11 +25,8 @@ public abstract class FactorBadge(EM_ActiveType effect) : CountdownBadge(effect)
     {
         base.SetInfoOn();
         float factor = Settings.F_GetActiveEff(Effect);
-        if (factor is 2 or 3)
-        {
-            X2MainEff.SetActive(factor == 2);
-            X3MainEff.SetActive(factor == 3);
-        }
+        X2MainEff.SetActive(factor == 2);
+        X3MainEff.SetActive(factor == 3);
         X2Eff?.SetActive(m_IfEff && factor == 2);
         X3Eff?.SetActive(m_IfEff && factor == 3);
         if (m_IfEff)
