@@ -1,4 +1,8 @@
+using System.Runtime.CompilerServices;
+using Engine;
+using Engine.Content;
 using Engine.Widgets;
+using Game.Core;
 using Tests.Rig;
 
 namespace Tests.Framework;
@@ -57,5 +61,25 @@ public sealed class ReelShowTests
         Assert.True(table.Player.Sees("JACKPOT UNLOCKED"));
 
         bool IsLocked(string tier) => table.World.Find(tier + "Lock") is { Active: true } cover && cover.Get<Button>()!.Enabled;
+    }
+
+    [Fact]
+    public void What_symbols_have_shown_leaves_the_memory()
+    {
+        using var rig = new GameRig();
+        var pool = new GameObjPool("", Assets.Template("Core/Spinner")!, null);
+        WeakReference shown = Show();
+        rig.Player.Wait(0.1f);
+        GC.Collect();
+        Assert.False(shown.IsAlive);
+        GC.KeepAlive(pool);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Show()
+        {
+            Node node = pool.GetObjFromPool();
+            pool.BackToPool(node);
+            return new(node);
+        }
     }
 }

@@ -204,4 +204,15 @@ public sealed class AdTests
         Assert.Empty(game.DB.m_SettingDB.InterstitialAD);
         game.Player.UntilGone(Ad, 1);
     }
+
+    [Fact]
+    public void Who_presses_LOBBY_while_a_board_opens_sees_no_ad_over_it()
+    {
+        using var table = new MachineTable(edition: "101");
+        table.Game.Root.m_PhoneHelper.HasEnterGame = 5;
+        table.Game.DB.m_SettingDB.InterstitialAD.Add("backHome");
+        table.Game.Root.m_EventMgr.SendEvent(EM_GAMEEVENT.OpenBigAlert, "Scratch", "game");
+        table.Player.Press("LOBBY");
+        Assert.Equal(("BigAlert", false), (table.Game.DB.V_GetWantScenceName, table.Player.Sees(Ad)));
+    }
 }

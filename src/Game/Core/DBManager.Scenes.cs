@@ -112,6 +112,7 @@ public partial class DBManager
         {
             CreatGameDB();
             m_LvDB.V_IsFbLogin = SandboxFacebook.IsLoggedIn;
+            Phone.MissionBoxSliderValue = 0;        // the lobby opens at its first machines
         }
         PlayLoadingAnimBack();
         Log.Info("切换完成:" + m_wantScence);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Xml;
+using Game.Lobby.Profile;
 using Game.Net.StandIns;
 
 namespace Game.Resources.Startup;
@@ -137,5 +138,7 @@ public class UserInitMgr : LoadingBar, EventHandler
         }
         Player.V_IsFbLogin = facebook && SandboxFacebook.IsLoggedIn;
         m_StartNext = true;
+        if (!facebook)
+            PlayerPicture.Forget();
     }
 }

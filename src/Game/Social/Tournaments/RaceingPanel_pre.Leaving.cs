@@ -78,7 +78,7 @@ public partial class RaceingPanel_pre
 
     public void OnClickBackHome()
     {
-        if (!MayLeave || WaitsForNews(OnClickBackHome))
+        if (!MayLeave || DB.V_IfChangeing || WaitsForNews(OnClickBackHome))
             return;
         if (Ranks.HoldsPaidRank)
         {
