@@ -35,4 +35,6 @@ public abstract class SpinBonusBox : FramePiece
     }
 
     protected void PlayEffect() => WildSpr.Node.SetActive(Animate(15, 15, "SpinBonusEff"));
+
+    protected override void F_PlayAnimEnd() => WildSpr.Node.SetActive(false);
 }

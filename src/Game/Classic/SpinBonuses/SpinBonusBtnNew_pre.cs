@@ -23,6 +23,4 @@ public class SpinBonusBtnNew_pre : SpinBonusBox
         base.F_SetPicksNum(value, ifCLick);
         PlayEffect();
     }
-
-    protected override void F_PlayAnimEnd() => WildSpr.Node.SetActive(false);
 }

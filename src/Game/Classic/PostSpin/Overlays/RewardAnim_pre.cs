@@ -42,7 +42,7 @@ public class RewardAnim_pre : FramePiece, EventHandler
             RegisterEventHandle(EM_GAMEEVENT.StartSpin, this);
             return;
         }
-        Animate(Rate, ArtSet is "" or "0" ? 16 : 24, ChoosePicture(), "WildAnim");
+        Animate(Rate, 0, ChoosePicture(), "WildAnim");
         Boom.SetActive(m_ifBoom);
         WildSpr.Node.SetActive(OnlyFristEffNum != "2");
         if (Slots.V_ChangeWildConfig.CollectEffNum != "")

@@ -1,6 +1,6 @@
 namespace Game.Classic.PostSpin.Overlays;
 
-/// <summary>A wild that has grown over its reel. Its first frame shows once, the others go round.</summary>
+/// <summary>A wild that has grown over its reel.</summary>
 public class StandWildAnim_pre : FramePiece
 {
     /// <summary>The signs of the multipliers 2 and 3.</summary>
@@ -13,7 +13,6 @@ public class StandWildAnim_pre : FramePiece
 
     protected override void OnStart()
     {
-        m_SpeedUpAnim.LoopStart = 1;
         if (Slots.V_LoneIconIcon != "")
             PlayTallSymbol();
         else
