@@ -164,6 +164,17 @@ public sealed class BonusTests : IDisposable
         Assert.Null(m_lobby.Get<Game.Wheels.DayBonusNew_pre>());
     }
 
+    [Fact]
+    public void What_was_collected_in_another_window_isnt_offered_any_more()
+    {
+        Known.Get<DailyWheel.Days>().Last = m_lobby.Game.Server.Today;      // which would come first
+        m_lobby.Game.Answer("getInstantReward", m_lobby.Last("getSlotDynamicInfo").Form);
+        m_lobby.Game.Show(EM_AlertStyle.InstantReward);
+        m_lobby.Game.Player.Until("You have collected this reward already.");
+        m_lobby.Game.Player.Press("OK");
+        m_lobby.Game.Player.Until(() => Player.instantLeftTime > 0, () => "it is still offered", 30);
+    }
+
     void RunFor(double seconds, Promotion promotion)
     {
         Known.Get<DailyWheel.Days>().Last = m_lobby.Game.Server.Today;      // which would come first
