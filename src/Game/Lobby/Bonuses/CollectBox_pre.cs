@@ -155,7 +155,7 @@ public class CollectBox_pre : Listening
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         bool collects = m_collects;
-        m_collects &= eventId == EM_GAMEEVENT.CollectOk && !m_PayInfo!.m_stu;       // other news may come before the answer
+        m_collects = false;
         if (eventId == EM_GAMEEVENT.CollectNotOk)
         {
             if (collects && Parameter1 is null)
@@ -175,6 +175,8 @@ public class CollectBox_pre : Listening
         }
         if (collects && Parameter1 == "2")      // the server has paid a spin of the wheel, whose turn had come in another window
             TakeCoins((long)(m_PayInfo.m_GetPay * (decimal)Player.V_PlayerDayPayBonus.VipBonus));
+        else if (collects)
+            SetButton(true);        // also when other news come first: the answer may get lost
         m_IsRecvInfo = true;
         ShowDayImg();
     }
