@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Xml;
+using Game.Lobby;
 
 namespace Game.Net;
 
@@ -270,6 +271,7 @@ public partial class WebHelper : ViewBase
                 break;
             case EM_ErrType.HadGetReward:       // the window that has asked may stay
                 ShowError(errId, onTop: true);
+                ScenceView.AskSoon();       // or the lobby would go on offering it
                 break;
         }
     }

@@ -70,12 +70,18 @@ public class DayBonusNew_pre : LobbyWheelPopup
     {
         if (EventId == EM_GAMEEVENT.CheckPay)
             SpinSecond();
-        else if (EventId == EM_GAMEEVENT.CollectNotOk && IsInvoking(nameof(GiveUp)) && !Web.IsRefused)
-            GiveUp();
         else if (EventId == EM_GAMEEVENT.CollectNotOk)
+        {
+            if (Parameter1 == "0")
+                TellCollected();
+            else if (IsInvoking(nameof(GiveUp)))
+                TellIfLost();
             OnClickClose();
+        }
         else if (Parameter1 == "2" && m_IfStart)
             SpinFirst();
+        else if (Parameter1 == "0" && IsInvoking(nameof(GiveUp)) && Player.V_PlayerPay.m_stu)
+            OnClickClose();     // the wheel was turned in another window, and the shell has filled again: it counts in its coins
         else if (Parameter1 == "1" && amin.IsWaiting)
         {
             amin.DisableLoading();

@@ -16,6 +16,9 @@ public abstract class LobbyWheelPopup : BonusPopup
 
     protected static long[] Amounts(IEnumerable<string> texts) => [.. texts.Select(text => long.TryParse(text, out long coins) ? coins : 0)];
 
+    /// <summary>The wheel has been turned in another window.</summary>
+    protected static void TellCollected() => Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.HadGetReward}");
+
     public void OnClickVipBonus() => Popups.F_ShowAlert(EM_AlertStyle.VipShowInfo, priority: true);
 
     public override void OnClickClose()

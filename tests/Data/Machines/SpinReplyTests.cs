@@ -2,6 +2,7 @@ using Engine;
 using Game.Core;
 using Game.Data;
 using Game.Data.Machines;
+using Game.Data.Players;
 
 namespace Tests.Data.Machines;
 
@@ -172,6 +173,17 @@ public class SpinReplyTests(MachineRig rig) : IClassFixture<MachineRig>
         Assert.Equal([1, 2, 3, 4, 5], machine.m_SellectFreeSpinIndexOne);
         Assert.Equal([20, 15, 10, 5, 7], machine.m_SellectFreeSpinNumOne);
         Assert.Equal((2, 9), (machine.SmFreeSpinMultL, machine.SmFreeSpinMultR));
+    }
+
+    [Fact]
+    public void A_first_offer_and_a_mission_that_a_reply_doesnt_name_go_on()
+    {
+        SettingDB settings = rig.DB.m_SettingDB;
+        rig.Enter();
+        rig.ReadSpin("<root><first pid='p' remainder='60'/></root>");
+        rig.ReadSpin("<root><target targetWin='500'/></root>");
+        UnseenPrize.TakeGame(Reply.Parse("<root><game win='5'/></root>")["game"]);
+        Assert.Equal(("p", 500), (settings.FiristBuy_pid, settings.SpinMission_targetWin));
     }
 
     [Fact]

@@ -66,6 +66,8 @@ public partial class ShopDB
         Reply result = root["result"];
         if (IsRefused(result) || !result.Read("gold", out long gold) || !result.Read("plg", out long total))
             return;
+        if (purchase.Kind.IsPack)
+            Settings.FirstBuy_CallBack(xml, m_xmlDoc);      // a spin's reply may not say that it has ended
         bool isNews = !m_told.Contains(purchase.Receipt);
         if (isNews)
             ReportPurchase(purchase, result);

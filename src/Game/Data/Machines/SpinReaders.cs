@@ -31,7 +31,8 @@ static class SpinReaders
     ];
 
     /// <summary>These read the reply of a pick game, whose win counts for them.</summary>
-    public static RequestCallbackStringTable[] GameReaders => [Settings.VuderEzar_CallBack, Settings.SpinMission, Player.ExitInfo_CallBack];
+    public static RequestCallbackStringTable[] GameReaders =>
+        [Settings.VuderEzar_CallBack, IfNamed("target", Settings.SpinMission), Player.ExitInfo_CallBack];
 
     public static RequestCallbackStringTable[] OfferReaders =>
     [
@@ -40,7 +41,7 @@ static class SpinReaders
         Settings.ThanksgivingData_CallBack,
         Boosters.PropInfo_CallBack,
         Shop.Refresh,
-        Settings.FirstBuy_CallBack,
+        IfNamed("first", Settings.FirstBuy_CallBack),
     ];
 
     /// <summary>These come after the machine's own result.</summary>
@@ -51,6 +52,13 @@ static class SpinReaders
         Race.RaceInfo_CallBack3,
         Player.Video777_CallBack,
     ];
+
+    /// <summary>For a reader that takes the absence of an element for an end, where not every server names it.</summary>
+    static RequestCallbackStringTable IfNamed(string element, RequestCallbackStringTable reader) => (xml, document) =>
+    {
+        if (Reply.Open(xml, document, out Reply root) && root[element].Exists)
+            reader(xml, document);
+    };
 
     public static void HandOn(string xml, XmlDocument document, params ReadOnlySpan<RequestCallbackStringTable> readers)
     {

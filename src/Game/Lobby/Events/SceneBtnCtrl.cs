@@ -77,10 +77,8 @@ public class SceneBtnCtrl : Listening
     /// <summary>The trip to another machine room.</summary>
     public bool CheckVuderEzar()
     {
-        long left = Settings.VuderEzar_leftTime;
-        vuderEzarButtom?.SetActive(left != 0);
-        CanClick_VuderEzar = left != 0;
-        return left != 0;
+        vuderEzarButtom?.SetActive(Settings.VuderEzarState);
+        return CanClick_VuderEzar = Settings.VuderEzarState;
     }
 
     public void UpdateButtonLayout()
