@@ -37,7 +37,9 @@ public class AlightBonus_pre : MachineBar
 
     public string AddPicks { get; private set; } = "0";
     public string AddMutil { get; private set; } = "1";
-    public bool isGameOver => m_SelectTime >= m_SelectMax;
+
+    /// <summary>At least one pick ends it, and at the latest the last find.</summary>
+    public bool isGameOver => m_SelectTime > 0 && m_SelectTime >= Math.Min(m_SelectMax, m_PointSort.Length);
 
     protected override void OnCreate()
     {
