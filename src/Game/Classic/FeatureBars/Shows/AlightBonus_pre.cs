@@ -38,7 +38,7 @@ public class AlightBonus_pre : MachineBar
     public string AddPicks { get; private set; } = "0";
     public string AddMutil { get; private set; } = "1";
 
-    /// <summary>At least one pick ends it, and at the latest the last find.</summary>
+    /// <summary>It takes one pick at least, and ends with the last find at the latest, whatever number the server says.</summary>
     public bool isGameOver => m_SelectTime > 0 && m_SelectTime >= Math.Min(m_SelectMax, m_PointSort.Length);
 
     protected override void OnCreate()
