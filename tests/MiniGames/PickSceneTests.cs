@@ -175,6 +175,21 @@ public class PickSceneTests
         Assert.Equal("1,800", Shown(table, score + "/Value"));
     }
 
+    /// <summary>What the server says lies before the first box, or beyond the last one.</summary>
+    [Theory]
+    [InlineData("PearlPalace", "Redouble", "selBox_", -3, 1)]
+    [InlineData("PearlPalace", "Redouble", "selBox_", 99, 12)]
+    [InlineData("MagicLeprechaun", "MiniGame", "ClickBox_", 99, 10)]
+    public void A_game_ends_with_its_boxes(string machine, string scene, string box, int lastPick, int picks)
+    {
+        using MachineTable table = Enter(machine, scene);
+        table.Game.Reply("speacial", $"<result num='100,200' endFlag='{lastPick}' numFlag='{lastPick}' win='300' />");
+        table.Player.Press("START");
+
+        Assert.Equal(picks, PickAll(table.Player, box));
+        table.Player.Until("COLLECT");
+    }
+
     [Theory]
     [InlineData("<root><error id='0' /></root>")]
     [InlineData("<root><other /></root>")]

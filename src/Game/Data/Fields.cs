@@ -37,7 +37,7 @@ public readonly struct Fields
     {
         get
         {
-            if (index < parts.Length)
+            if ((uint)index < parts.Length)
                 return parts[index];
             if (parts.Length > 0 && parts != s_tooShort)
             {
@@ -49,7 +49,7 @@ public readonly struct Fields
     }
 
     /// <summary>True when the part is there and not empty.</summary>
-    public bool Has(int index) => index < parts.Length && parts[index] != "";
+    public bool Has(int index) => (uint)index < parts.Length && parts[index] != "";
 
     public int Int(int index) => Number<int>(index);
 

@@ -23,9 +23,10 @@ public partial class DozidoDoziTurntable_pre
     decimal m_times = 1;
 
     /// <summary>The jackpot before it is multiplied; the machine holds the next mine's by now.</summary>
-    long Won => (long)(Number(Machine.MinersTurntableAllWin) / m_times);
+    long Won => (long)(AllWin / m_times);
 
-    static bool PaysCoins => Machine.MinersTurntableAllWin != "0";
+    static long AllWin => Number(Machine.MinersTurntableAllWin);
+    static bool PaysCoins => AllWin != 0;
     static JackpotTier Tier => Stage switch { 0 => JackpotTier.Minor, 1 => JackpotTier.Major, _ => JackpotTier.Grand };
 
     void InfoTurntable()
@@ -108,7 +109,7 @@ public partial class DozidoDoziTurntable_pre
 
     public void TurntableBouns()
     {
-        BonusWinAll.Text = PaysCoins ? $"{long.Parse(Machine.MinersTurntableAllWin):n0}" : $"{(long)(m_times * m_stop.Long(1))}";
+        BonusWinAll.Text = PaysCoins ? $"{AllWin:n0}" : $"{(long)(m_times * m_stop.Long(1))}";
         BonusCollect.GetInChildren<Label>(hiddenToo: true)!.Text = PaysCoins ? "COLLECT" : "START";
         BonusCollect.SetActive(true);
         this.TapInAutoSpins(nameof(OnClickTurntableCollect));
@@ -120,7 +121,7 @@ public partial class DozidoDoziTurntable_pre
             return;
         BonusCollect.SetActive(false);
         if (PaysCoins)
-            CountPrize(Number(Machine.MinersTurntableAllWin));
+            CountPrize(AllWin);
         Invoke(nameof(ResetLate), PaysCoins ? 3 : 0.6f);
     }
 

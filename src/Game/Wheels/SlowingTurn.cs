@@ -10,12 +10,15 @@ public sealed class SlowingTurn(float speed, float window) : WheelTurn
     float m_PlaySpeed, m_NowRondY, m_target;
 
     /// <summary>The stop lies a little beside the segment's middle, so that no window reaches across 0 degrees.</summary>
-    public override void Start(float segmentAngle, int index) => (m_PlaySpeed, m_target) = (-speed, segmentAngle * index + window);
+    public override void Start(float segmentAngle, int index) => (m_PlaySpeed, m_target) = (-speed, InCircle(segmentAngle * index) + window);
+
+    /// <summary>From 0 up to 360: a stop beyond would never come by.</summary>
+    static float InCircle(float angle) => (angle % 360 + 360) % 360;
 
     public override bool Step(float seconds)
     {
         m_fCurAngle = m_NowRondY += m_PlaySpeed * seconds;
-        bool isNear = MathF.Abs((m_NowRondY % 360 + 360) % 360 - m_target) < window;
+        bool isNear = MathF.Abs(InCircle(m_NowRondY) - m_target) < window;
         if (isNear && m_PlaySpeed > -Creep - 1)
         {
             m_fCurAngle = m_target;

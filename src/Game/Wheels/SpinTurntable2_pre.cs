@@ -21,7 +21,7 @@ public class SpinTurntable2_pre : BonusPopup
     [Names(Named.Clip)] public string BgSound = "VevoDivoWheelBgm";
 
     bool canClickSpin;
-    int index = -1;
+    int index;
     long m_won;
 
     static float[] Factors => [.. (Settings.SpinTurntable2_wheel ?? []).Select(text => float.TryParse(text, out float factor) ? factor : 0)];
@@ -109,7 +109,7 @@ public class SpinTurntable2_pre : BonusPopup
     {
         if (!Once())
             return;
-        if (index != -1)
+        if (m_won > 0)
         {
             CountWin(m_won);
             World.Find<GameConsole_pre>("GameConsole")?.ShowMultiplied(m_won);

@@ -115,10 +115,10 @@ public class ZeduzEraduTurntable_pre : BonusPopup
     void Finish()
     {
         m_record?.wheelsData = null;
-        if (getJackpotType >= 0)
-            CountPrize(m_record?.wheelWin ?? 0);
+        if (s_jackpots.ElementAtOrDefault(-getJackpotType - 1) is { } jackpot)
+            AwardJackpot(jackpot, m_record!.jackpotWin);
         else
-            AwardJackpot(s_jackpots[-getJackpotType - 1], m_record!.jackpotWin);
+            CountPrize(m_record?.wheelWin ?? 0);
         Close();
     }
 }

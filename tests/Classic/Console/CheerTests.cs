@@ -22,6 +22,21 @@ public sealed class CheerTests : IDisposable
         Assert.Equal(m_table.Game.Account.Coins, m_table.Coins);
     }
 
+    [Fact]
+    public void The_multiplier_stands_lower_while_the_window_is_narrow()
+    {
+        m_table.Press("times");
+        m_table.Player.Until("After", 20);
+        List<float> places = [];
+        foreach ((int width, int height) in ((int, int)[])[(1280, 720), (1280, 800), (1280, 720)])
+        {
+            m_table.World.Window = new(width, height);
+            m_table.World.Step();
+            places.Add(m_table.World.Find("FreeBet(Clone)")!.Y);
+        }
+        Assert.Equal([0, -35, 0], places);
+    }
+
     /// <summary>How the multiplier looks is the machine's choice.</summary>
     [Theory]
     [InlineData("0")]

@@ -63,6 +63,8 @@ public class ShowTests
     [InlineData("100,M_2,P_3,500", 2, 200, 2)]
     [InlineData("P_2,100,200,900", 1, 300, 3)]
     [InlineData("3000000000,M_3", 2, 9_000_000_000, 2)]
+    [InlineData("100,200", 0, 300, 1)]
+    [InlineData("100,200", 2_000_000_000, 300, 2)]
     public void The_egg_game_takes_its_picks_and_pays_what_the_server_says(string prizes, int picks, long win, int taken)
     {
         using var table = new MachineTable("LanternFestival", 40);

@@ -188,8 +188,8 @@ public partial class SlotsMachineDB
         (m_IfFreeSpinTurn, m_FreeSpinTurnTime) = (true, f.Int(0));
         m_FreeSpinTurnTimes.Refill(f.Split(1).Ints());
         List<int> outcomes = f.Split(3).Ints();
-        int won = outcomes[f.Int(2)];
-        outcomes.RemoveAt(f.Int(2));
+        int won = outcomes.ElementAtOrDefault(f.Int(2));
+        outcomes.Remove(won);
         m_FreeSpinTurnReSult.Refill([won, .. outcomes]);
         WinFreeSpins(Scatter);
     }

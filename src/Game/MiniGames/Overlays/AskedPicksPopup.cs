@@ -18,8 +18,10 @@ public abstract class AskedPicksPopup : BonusPopup
     Queue<Fields> m_PointSort = [];
     string m_LeftMutil = "x1";
     long m_GetScoreNum, m_PlayerScore;
+    int m_picks;
 
-    protected int PicksLeft { get; private set; }
+    /// <summary>Without finds there is nothing more to pick, whatever number the server says.</summary>
+    protected int PicksLeft => Math.Min(m_picks, m_PointSort.Count);
 
     protected override void OnStart()
     {
@@ -30,7 +32,7 @@ public abstract class AskedPicksPopup : BonusPopup
 
     void Begin(Reply game)
     {
-        (m_PointSort, PicksLeft, m_GetScoreNum) = (new(game.Split("num").Each('_')), game.Int("numFlag"), game.Long("win"));
+        (m_PointSort, m_picks, m_GetScoreNum) = (new(game.Split("num").Each('_')), game.Int("numFlag"), game.Long("win"));
         SetLable();
         Invoke(nameof(PlayMainActive), 1);
     }
@@ -41,7 +43,7 @@ public abstract class AskedPicksPopup : BonusPopup
     /// <returns>What it finds, in words and as a picture.</returns>
     protected (Kind Kind, string Text, string Picture) F_GetGameSelNum()
     {
-        PicksLeft--;
+        m_picks--;
         Invoke(nameof(SetLable), 1);
         if (!m_PointSort.TryDequeue(out Fields item) || item.Count == 2 && item[0] is not ("M" or "P"))
         {
@@ -56,7 +58,7 @@ public abstract class AskedPicksPopup : BonusPopup
         }
         if (item[0] == "M")
             return (Kind.Multiplier, "Win " + (m_LeftMutil = "x" + item[1]), "Kit/star");
-        PicksLeft += item.Int(1);
+        m_picks += item.Int(1);
         return (Kind.Picks, $"+{item[1]} Picks", "Subjects/Key");
     }
 

@@ -71,8 +71,8 @@ public class GloriousPlayMiniGame_pre : BonusPopup
     {
         int left = m_game.Int(Picks) - ClickNum;
         MainPick.Text = (left < 2 ? "PICK " : "PICKS ") + left;
-        MainButtonObj.IsLocked = left < 1;
-        if (left < 1)
+        MainButtonObj.IsLocked = left < 1 || MainButtonObj.Covers.All(cover => !cover.button.Enabled);
+        if (MainButtonObj.IsLocked)
             Invoke(nameof(OnClickEnd), 2);
     }
 

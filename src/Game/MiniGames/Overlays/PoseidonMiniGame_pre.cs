@@ -88,8 +88,8 @@ public class PoseidonMiniGame_pre : BonusPopup
         }
         else
             SetTextLate();
-        buttonC.IsLocked = PickNow == 0;
-        if (PickNow > 0)
+        buttonC.IsLocked = PickNow == 0 || buttonC.Covers.All(cover => cover.IsOpen);
+        if (!buttonC.IsLocked)
             return;
         foreach ((PickCover cover, long coins) in buttonC.Covers.Zip(m_game.Split(1).Longs()).Where(place => !place.First.IsOpen))
             cover.Open($"${coins:n0}", buttonKObj[buttonIndex], isMissed: true);

@@ -21,8 +21,10 @@ public abstract class BoxBoard : PickPiece
     int m_touched;
     bool m_isCanSelOther = true;
 
-    /// <summary>The number of the last pick, counted from 0.</summary>
-    protected virtual int LastPick => Picks.V_StopGameStepNum;
+    /// <summary>The number of the last pick, counted from 0; what the server says may lie beyond the boxes.</summary>
+    protected int LastPick => Math.Clamp(ToldLastPick, 0, m_canSelBox.Count - 1);
+
+    protected virtual int ToldLastPick => Picks.V_StopGameStepNum;
 
     protected virtual string BoxName => "selBox_";
 

@@ -108,7 +108,7 @@ public class MiniPlayMgr : PickPiece
     {
         Log.Info("一个box打开完毕");
         ShowLabels();
-        if (++m_OpenTime < m_CanStep)
+        if (++m_OpenTime < Math.Min(m_CanStep, m_clickBoxList.Count))
             m_IsBoxOpening = false;
         else
             StartRoutine(EndPicks());

@@ -11,7 +11,7 @@ public class PicksBoxMgr : BoxBoard
 
     long m_GetGoldNum;
 
-    protected override int LastPick => Picks.F_GEtGameEndInfoByScence(Stage);
+    protected override int ToldLastPick => Picks.F_GEtGameEndInfoByScence(Stage);
 
     protected override long NextValue(CoveredBox box) => Picks.F_GetGameNumInfoByScence(Stage)?.ElementAtOrDefault(m_OpenTime) ?? 0;
 

@@ -37,7 +37,9 @@ public class AlightBonus_pre : MachineBar
 
     public string AddPicks { get; private set; } = "0";
     public string AddMutil { get; private set; } = "1";
-    public bool isGameOver => m_SelectTime >= m_SelectMax;
+
+    /// <summary>It takes one pick at least, and ends with the last find at the latest, whatever number the server says.</summary>
+    public bool isGameOver => m_SelectTime > 0 && m_SelectTime >= Math.Min(m_SelectMax, m_PointSort.Length);
 
     protected override void OnCreate()
     {
