@@ -188,9 +188,8 @@ public partial class SlotsMachineDB
         (m_IfFreeSpinTurn, m_FreeSpinTurnTime) = (true, f.Int(0));
         m_FreeSpinTurnTimes.Refill(f.Split(1).Ints());
         List<int> outcomes = f.Split(3).Ints();
-        int won = outcomes.ElementAtOrDefault(f.Int(2));
-        outcomes.Remove(won);
-        m_FreeSpinTurnReSult.Refill([won, .. outcomes]);
+        int place = f.Int(2);
+        m_FreeSpinTurnReSult.Refill([outcomes.ElementAtOrDefault(place), .. outcomes.Where((_, i) => i != place)]);
         WinFreeSpins(Scatter);
     }
 
