@@ -99,13 +99,20 @@ public partial class SlotsMachineDB
         Post("spin", (xml, _) =>
         {
             Slots.IsStateUnknown = xml == Reply.Failed && !Web.IsRefused;
-            var held = new MissionDB.MissionInfo();
             if (xml == Reply.Failed || IsOver || !State.Exists)
                 return;
-            held.ReadState(State);
-            if (held.IsWaiting || IsFree)
-                BeginAnew(betweenSpins: isRefused || !held.IsWaiting);
+            bool waits = StillWaits();
+            if (waits || IsFree)
+                BeginAnew(betweenSpins: isRefused || !waits);
         }, [.. GetBetForm(), ("task", "true")]);
+    }
+
+    /// <summary>Whether something waits on the machine, as the server has told last. When nothing does, the game has caught up.</summary>
+    public bool StillWaits()
+    {
+        var held = new MissionDB.MissionInfo();
+        held.ReadState(State);
+        return m_isBehind = held.IsWaiting;
     }
 
     /// <summary>As soon as the spin is through, the machine's scene is made anew of what the server holds.</summary>
