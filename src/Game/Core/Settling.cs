@@ -29,7 +29,7 @@ public sealed class Settling
         m_rest += World.Delta;
         if (m_rest >= Rest && m_rest - World.Delta < Rest)
             UnseenPrize.Settle();
-        if (Player.IsBalanceInDoubt && m_rest >= RestInDoubt && World.Current.Now >= m_nextQuestion)
+        if ((Player.IsBalanceInDoubt || Slots.IsStateUnknown) && m_rest >= RestInDoubt && World.Current.Now >= m_nextQuestion)
         {
             m_nextQuestion = World.Current.Now + Patience;
             Player.AskBalance();

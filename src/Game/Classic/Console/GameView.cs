@@ -84,7 +84,8 @@ public partial class GameView : Listening
         GameConsole_pre console = World.Find<GameConsole_pre>("GameConsole")!;
         yield return Wait.Until(() => !Popups.HasPopups
             && (!console.m_isSpinRoll || betweenSpins && console.IsBetweenFreeSpins));      // the lost spin's reels may still roll
-        DB.F_ChangeScence("Game");
+        if (betweenSpins || Slots.StillWaits())     // free spins have gone on, and may be over
+            DB.F_ChangeScence("Game");
     }
 
     /// <summary>Asks how the tournament stands.</summary>
