@@ -198,6 +198,7 @@ public sealed class LevelTests
         });
         long before = table.Coins;
         table.Player.Press("TAP ME");
+        table.Player.Until(() => table.Game.Account.Coins > before, () => "the server hasn't paid");
         table.Player.Until($"+{table.Game.Account.Coins - before:n0}", 20);
     }
 }
