@@ -92,6 +92,29 @@ public sealed class TaskTests
         Assert.True(rig.Player.Sees("COLLECTED"));
     }
 
+    [Fact]
+    public void A_reward_on_its_way_shows_that_it_is_and_comes_without_the_window_too()
+    {
+        using var rig = new GameRig();
+        rig.LogIn();
+        rig.Account.Level = 5;
+        Open(rig);
+        rig.Player.Back();
+        rig.OnServer!.Get<global::Server.Players.Tasks.Plan>().Entries[0].Done = 20;
+        Open(rig);
+        rig.Player.Press("Collect");
+        rig.Player.Until("10 Daily Points");
+        rig.HoldBack("taskAward");
+        rig.Player.Press("Take");
+        rig.Player.Until("Waiting");
+        Assert.False(rig.Player.Sees("Take"));
+
+        rig.Player.Press("Cancel");
+        rig.Player.UntilGone("DAILY TASKS");
+        rig.LetGo("taskAward");
+        rig.Player.Until(() => rig.DB.m_LvDB.V_GetNowPoint == rig.Account.Coins, () => "the reward doesn't come");
+    }
+
     /// <summary>The window may hear of midnight by its own clock, or by the server's refusal.</summary>
     [Theory]
     [InlineData(true)]
@@ -117,7 +140,7 @@ public sealed class TaskTests
         }
         rig.Player.UntilGone("10 Daily Points", 25);
         rig.Player.Until("0/20", 10);
-        Assert.False(rig.Player.Sees("COLLECT"));
+        Assert.False(rig.Player.Sees("Take"));
         Assert.Contains("Your reward for daily tasks!", rig.Answer("getGiftList", rig.Requests[0].Form));
         Assert.True(TaskWindow.WasSeenToday);
     }

@@ -4,6 +4,7 @@ using Engine.Widgets;
 using Game.Classic.Console;
 using Game.Classic.PostSpin;
 using Game.Core;
+using Game.Net.StandIns;
 using Tests.Rig;
 
 namespace Tests.Whole;
@@ -108,6 +109,26 @@ public class ComeBackTests
         table.PlayUntil(() => table.IsReady);
 
         Assert.Null(table.Win);
+    }
+
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CosmicFortune")]
+    public void Free_spins_dont_show_a_purchase_as_their_win(string machine)
+    {
+        using var table = new MachineTable(machine, level: 9);
+        table.Press(table.Scatters);
+        int spins = table.Spins;
+        table.PlayUntil(() => table.Spins > spins);
+        SandboxStore.Ask = (_, answer) => answer(StoreAnswer.Bought);
+        SandboxStore.Purchase("coins.199", "", _ => { });
+        SandboxStore.Ask = StoreWindow.Open;
+        table.ComeBack();
+        table.Player.Until("THANK YOU!");
+        table.Player.Wait(2);
+        Assert.Null(table.Win);
+        table.PlayOut();
+        table.AssertPaid();
     }
 
     static void VisitBoard(MachineTable table)

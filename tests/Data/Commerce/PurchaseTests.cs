@@ -217,6 +217,31 @@ public sealed class PurchaseTests : IDisposable
         Assert.Empty(SandboxStore.Unfinished);
     }
 
+    /// <summary>The answer comes behind the curtain, or so late that the game has asked twice more.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_purchase_in_whose_middle_the_player_goes_on_is_told_once(bool isLost)
+    {
+        m_rig.Enter("PearlPalace");
+        m_rig.HoldBack("getPayVerify");
+        m_rig.Root.m_PhoneHelper.F_BuyItem("coins.199", type: 5);
+        m_rig.Player.Wait(0.2f);
+        if (isLost)
+            m_rig.HoldBack("getPayVerify");     // the first answer never comes
+        m_rig.DB.F_ChangeScence("Game");
+        m_rig.LetGo("getPayVerify");
+        int told = 0;
+        for (int second = 0; second < 40; second++)
+        {
+            m_rig.Player.Wait(1);
+            told += m_rig.Player.Sees("THANK YOU!") ? 1 : 0;
+            m_rig.Root.m_AlertMgr.F_SetAlertRetVal(EM_AlertRetVal.OK);
+        }
+        Assert.Equal((1, m_rig.Account.Coins), (told, Coins));
+        m_rig.Forgive("支付重试", "超时");
+    }
+
     /// <summary>The server had no room to write it down, and was ended: it knows nothing of the purchase.</summary>
     [Theory]
     [InlineData("coins.199", 5, "getPayVerify")]

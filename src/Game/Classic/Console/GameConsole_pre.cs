@@ -120,7 +120,10 @@ public partial class GameConsole_pre : Listening
         CountCoinsOn();
         CountWinOn();
         if (m_settling.Step(IsAtRest, m_GoldNum))
+        {
+            m_IsNeedAddCoinAnim = m_GoldNum < CoinsInMachine;       // the answer that would have told the amount was lost
             StartGoldChange(0);
+        }
         EndWinDisplay();
         WaitForFreeSpin();
         WaitForAutoSpin();

@@ -18,6 +18,9 @@ public partial class LvExpShow_pre : Listening
     /// <summary>The player has asked for it; once is enough until it is closed.</summary>
     public bool HasClick;
 
+    /// <summary>Shown while the server is asked for the road.</summary>
+    public Node? Waiting;
+
     Node? m_CountLevelObj;
     decimal m_nowExp, m_Speed;
     bool m_AnimPlayValue;
@@ -34,6 +37,8 @@ public partial class LvExpShow_pre : Listening
 
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
+        if (eventId == EM_GAMEEVENT.SelfLog)
+            Waiting?.SetActive(false);
         if (eventId == EM_GAMEEVENT.SelfLog && Parameter1 == "0")
             HasClick = false;       // the request was lost
         else if (eventId == EM_GAMEEVENT.SelfLog)
@@ -47,6 +52,7 @@ public partial class LvExpShow_pre : Listening
         if (HasClick)
             return;
         HasClick = true;
+        Waiting?.SetActive(true);
         Settings.F_GetSelfLog();
     }
 

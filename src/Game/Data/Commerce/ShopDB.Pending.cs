@@ -3,7 +3,7 @@ namespace Game.Data.Commerce;
 /// <summary>Purchases that an earlier run or a lost connection left unconfirmed.</summary>
 public partial class ShopDB
 {
-    /// <summary>What those that came late have brought, until their receipts open: the next one may be confirmed before.</summary>
+    /// <summary>What packs have brought, until their receipts open: before that the next one may be confirmed, or the scene end.</summary>
     readonly Queue<(long Gold, long Pack, long First, long Vip, string EveryDay, string Points)> m_receipts = [];
 
     void KeepReceipt()
@@ -77,7 +77,9 @@ public partial class ShopDB
             TakePending(purchase, xml, result, gold, total);
             return;
         }
-        Player.CountInUpTo(total);
+        long missing = total - Player.V_GetNowPoint;
+        Player.TakePrize(total);
+        CountPurchase(missing);
         if (!isNews || gold == 0 || !purchase.Kind.IsPack)
             return;
         V_GetGold = gold;
@@ -101,7 +103,7 @@ public partial class ShopDB
             return;
         }
         Log.Info("OnlyAddCoinAdmin1");
-        CountWin(gold);
+        CountPurchase(gold);
         if (!purchase.Kind.IsPack)
             return;
         if (accepted)

@@ -170,7 +170,7 @@ public partial class ShopDB
     /// <summary>Packs and offers of the shop, with the window that shows what came.</summary>
     void TakePack(PendingPurchase purchase, string xml, Reply result)
     {
-        bool accepted = !IsRefused(result);
+        bool accepted = !IsRefused(result), isNews = !m_told.Contains(purchase.Receipt);
         Refresh(xml, m_xmlDoc);
         if (accepted)
             Settings.FirstBuy_CallBack(xml, m_xmlDoc);      // boosters and passes leave it on offer
@@ -195,8 +195,8 @@ public partial class ShopDB
             if (accepted)
                 TakeShares(result);
             Send(EM_GAMEEVENT.CheckPay, accepted ? "Success" : "False");
-            if (accepted)
-                Show(EM_AlertStyle.ShopPayEnd);
+            if (accepted && isNews)
+                KeepReceipt();
         }
         Send(EM_GAMEEVENT.PayOver);
     }
@@ -242,10 +242,19 @@ public partial class ShopDB
         if (purchase.Kind.IsPack && (isNew || !result.Has("repeat")))
         {
             Log.Info("OnlyAddCoinAdmin1");
-            CountWin(gold);
+            CountPurchase(gold);
         }
         if (purchase.Kind.Source >= 0 && (isNew || !purchase.Is(PurchaseKind.PiggyBank)))
             LogGain(purchase.Kind.Source, gold, total);
+    }
+
+    /// <summary>Free spins that go on would show it as a win of theirs.</summary>
+    static void CountPurchase(long coins)
+    {
+        if (Machine is { FreeTime: > 0 })
+            CountCoins(coins);
+        else
+            CountWin(coins);
     }
 
     /// <summary>How the coins divide into the pack and its bonus.</summary>

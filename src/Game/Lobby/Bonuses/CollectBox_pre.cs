@@ -102,7 +102,12 @@ public class CollectBox_pre : Listening
     {
         m_notBtn = !on;
         GetBonus.Enabled = on;
+        CancelInvoke(nameof(SayWait));
+        if (!on)
+            Invoke(nameof(SayWait), 0.5f);      // most answers come sooner
     }
+
+    void SayWait() => ContionNumNew.Text = "WAIT";
 
     public void OnClick()
     {

@@ -111,7 +111,10 @@ public class DailyTasks2_pre : TaskWindow
     public void OnCancelClick()
     {
         if (!canRequesetRewordInfo)
-            return;     // the reward is on its way
+        {
+            OnClickClose();     // the reward is on its way, and comes without the window, too
+            return;
+        }
         curBoxGo?.SetOpen(false);
         (curBoxGo, OnGetCollectCallBack) = (null, null);
         Go_GetCollect.Hide();
