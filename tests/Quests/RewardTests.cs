@@ -185,6 +185,23 @@ public sealed class RewardTests
     }
 
     [Fact]
+    public void The_bar_of_a_mission_shows_no_win_before_the_reels_do()
+    {
+        using var table = new MachineTable("CosmicFortune", 30);
+        var mission = table.Game.OnServer!.Get<global::Server.Players.SpinMission.Mission>();
+        (mission.Done, mission.Win, mission.Target, mission.Bonus) = (5, 18_000, 120_000, 4000);
+        foreach (float before in new[] { 0, 0.25f })
+        {
+            table.Heard.Clear();
+            table.Press(table.Icons(9, [1, 4, 7]));
+            table.PlayUntil(() => table.Heard.Count(EM_GAMEEVENT.SpinEnd) > 0);
+            Assert.InRange(table.One<global::Game.Quests.Collecting.SpinMission_pre>().sliderObj.Value, before, before + 0.02f);
+            table.PlayUntil(() => table.IsReady);
+            mission.Win = 100_000;
+        }
+    }
+
+    [Fact]
     public void Free_spins_take_none_of_the_spins_of_a_mission()
     {
         using var table = new MachineTable(level: 9);

@@ -90,6 +90,15 @@ public class ShowTests
     }
 
     [Fact]
+    public void Hot_symbols_pay_to_the_last_coin()
+    {
+        using var table = new MachineTable("ArcticWild", 30);
+        table.PressTold("20:30_2_0.5_1,4_40000001", table.Icons(2, [1, 4]));
+        table.PlayUntil(() => table.IsReady);
+        Assert.Equal("40,000,001", table.Win);
+    }
+
+    [Fact]
     public void The_hot_symbol_names_its_prize_and_its_time_begins_anew_when_it_becomes_hot_again()
     {
         using var table = new MachineTable("ArcticWild", 40);

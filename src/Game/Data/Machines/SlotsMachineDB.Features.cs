@@ -65,11 +65,11 @@ public partial class SlotsMachineDB
     int m_HotSymbolIcon; // the current hot symbol
     float m_HotSymbolBonusPer; // prize per bet unit
     List<int> m_HotSymbolPos = []; // cells where the hot symbol paid
-    float m_HotSymbolBonus; // coins won by the hot symbol
+    double m_HotSymbolBonus; // coins won by the hot symbol
     bool m_IfPositionBonusOnce; // a position-bonus payout waits to be shown
     List<int> m_PositionBonusPos = []; // cells of the position bonus
     long m_PositionBonusBonus; // total coins of the position bonus
-    float m_PositionBonusBonusOne; // coins per cell
+    double m_PositionBonusBonusOne; // coins per cell
     List<string> m_ScattarExtraPos = []; // cells of the extra-scatter symbols
     Dictionary<string, string> m_ScattarExtraNum = []; // extra-scatter cell to the number shown on it
     bool m_IfCompassWild; // a compass wild waits to be played

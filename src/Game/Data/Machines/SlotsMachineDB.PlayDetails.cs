@@ -13,7 +13,7 @@ public partial class SlotsMachineDB
         m_IfHotSymbol |= f.Any;
         (m_HotSymbolTime, m_HotSymbolIcon, m_HotSymbolBonusPer) = (f.Int(0), f.Int(1), f.Float(2));
         m_HotSymbolPos.Refill(f.Split(3).Ints());
-        m_HotSymbolBonus = f.Has(3) ? f.Float(4) : 0;
+        m_HotSymbolBonus = f.Has(3) ? f.Double(4) : 0;
         m_IfHotSymbolOnce |= f.Has(3);
         if (f.Any)
             Send(EM_GAMEEVENT.HotSymbol);

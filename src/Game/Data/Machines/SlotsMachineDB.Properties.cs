@@ -232,11 +232,11 @@ public partial class SlotsMachineDB
     public int V_HotSymbolIcon => m_HotSymbolIcon;
     public float V_HotSymbolBonusPer => m_HotSymbolBonusPer;
     public List<int> V_HotSymbolPos => m_HotSymbolPos;
-    public float V_HotSymbolBonus => m_HotSymbolBonus;
+    public double V_HotSymbolBonus => m_HotSymbolBonus;
     public bool V_IfPositionBonusOnce => m_IfPositionBonusOnce;
     public List<int> V_PositionBonusPos => m_PositionBonusPos;
     public long V_PositionBonusBonus => m_PositionBonusBonus;
-    public float V_PositionBonusBonusOne => m_PositionBonusBonusOne;
+    public double V_PositionBonusBonusOne => m_PositionBonusBonusOne;
     public List<string> V_ScattarExtraPos => m_ScattarExtraPos;
     public Dictionary<string, string> V_ScattarExtraNum => m_ScattarExtraNum;
     public bool V_IfCompassWild => m_IfCompassWild;

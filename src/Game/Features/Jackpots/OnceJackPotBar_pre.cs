@@ -25,6 +25,9 @@ public class OnceJackPotBar_pre : MachineBar
     /// <summary>The jackpot of the symbols that now fly in. They may land when another bet is set or the next result is known.</summary>
     string? m_won;
 
+    /// <summary>The marks for them; none when the next spin has begun.</summary>
+    int m_marks;
+
     public void InitScr(Node father)
     {
         slotsAndRewardMgr = father.Get<SlotsAndRewardMgr>();
@@ -63,6 +66,7 @@ public class OnceJackPotBar_pre : MachineBar
         switch (EventId)
         {
             case EM_GAMEEVENT.StartSpin:
+                m_marks = 0;
                 SpriteCollects.ForEach(static mark => mark.SetActive(false));
                 break;
             case EM_GAMEEVENT.CanSpin:
@@ -89,6 +93,7 @@ public class OnceJackPotBar_pre : MachineBar
     void Collect()
     {
         MachineArt.Play("CollectStart");
+        m_marks = Machine.OnceCollectNum = Math.Min(Machine.OnceCollectNum, Most);
         long prize = Machine.OnceRewardNum;
         m_won = prize < 1 ? null : s_tiers.Where(tier => prize == Worth(tier)).Select(static tier => $"{tier}").FirstOrDefault();
         int marks = 0;
@@ -120,8 +125,7 @@ public class OnceJackPotBar_pre : MachineBar
     /// <summary>Lights the marks, and tells of a jackpot.</summary>
     void CreatCollect()
     {
-        Machine.OnceCollectNum = Math.Min(Machine.OnceCollectNum, Most);
-        foreach (Node mark in SpriteCollects.Take(Machine.OnceCollectNum))
+        foreach (Node mark in SpriteCollects.Take(m_marks))
             mark.SetActive(true);
         if (Take(ref m_won) is { } tier && !Popups.F_WaitForShowAlert(EM_AlertStyle.OnceJackPotBonus, 1, tier))
             Send(EM_GAMEEVENT.DiamondPointEnd);

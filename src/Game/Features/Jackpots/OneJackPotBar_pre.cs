@@ -32,6 +32,9 @@ public class OneJackPotBar_pre : MachineBar
     /// <summary>The prize follows the symbols that now fly in. Those of the spin before may land later than its result is known.</summary>
     bool m_hasPrize;
 
+    /// <summary>What they fill the bar up to.</summary>
+    float m_fill;
+
     /// <summary>More than a full bar has; what is left begins the next one.</summary>
     static float Fill => Machine.OneJackPotAll == 0 ? 0 : (float)Machine.OneJackPotGo / Machine.OneJackPotAll;
 
@@ -120,7 +123,9 @@ public class OneJackPotBar_pre : MachineBar
     /// <summary>Lets the points fly to the bar. Without a prize the player may go on meanwhile.</summary>
     void SendPoints()
     {
-        m_hasPrize = Slots.V_IfOneJackPotBonus;
+        if (Machine.OneJackPotGo > Machine.OneJackPotAll)
+            Machine.OneJackPotGo -= Machine.OneJackPotAll;
+        (m_hasPrize, m_fill) = (Slots.V_IfOneJackPotBonus, Fill);
         if (!m_hasPrize)
             Send(EM_GAMEEVENT.DiamondPointEnd);
         MachineArt.Play("CollectStart");
@@ -150,12 +155,10 @@ public class OneJackPotBar_pre : MachineBar
 
     void ChangeWalletValue()
     {
-        if (Machine.OneJackPotGo > Machine.OneJackPotAll)
-            Machine.OneJackPotGo -= Machine.OneJackPotAll;
-        if (DiamondSlide.Value > Fill)
-            DiamondSlide.Value = Fill;
+        if (DiamondSlide.Value > m_fill)
+            DiamondSlide.Value = m_fill;
         else
-            Node.Vary(DiamondSlide.Value, Fill, FillTime, value => DiamondSlide.Value = value, Ease.Linear);
+            Node.Vary(DiamondSlide.Value, m_fill, FillTime, value => DiamondSlide.Value = value, Ease.Linear);
         if (!Take(ref m_hasPrize))
             return;
         MachineArt.Play("CollectMaxAudio");

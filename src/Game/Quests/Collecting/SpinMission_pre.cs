@@ -24,6 +24,9 @@ public class SpinMission_pre : Listening, IGift
     /// <summary>The bar moves only after a spin, and the words change: they must not tell the result before the reels do.</summary>
     bool canAddSliderValue, m_isSpinning;
 
+    /// <summary>How full the last spin has made the bar; the answer to the next one may come while it still moves.</summary>
+    float NowWinsliderValue;
+
     public bool IsWaiting => Settings is { SpinMission_targetWin: not 0, SpinMission_canCollect: "true" };
 
     protected override void OnStart() => Hear(EM_GAMEEVENT.HasCheckSpinMission, EM_GAMEEVENT.CanSpin, EM_GAMEEVENT.CanSpin3, EM_GAMEEVENT.StartSpin);
@@ -39,7 +42,7 @@ public class SpinMission_pre : Listening, IGift
         }
         else if (Slots.StartRewardTopCollectNum == 0)
         {
-            canAddSliderValue = true;
+            (canAddSliderValue, NowWinsliderValue) = (true, Share(Settings.SpinMission_win, Settings.SpinMission_targetWin));
             m_isSpinning = false;
             ShowBonus();
             if (IsDue)
@@ -85,7 +88,6 @@ public class SpinMission_pre : Listening, IGift
     {
         if (!canAddSliderValue || Settings.SpinMission_targetWin == 0)
             return;
-        float NowWinsliderValue = Share(Settings.SpinMission_win, Settings.SpinMission_targetWin);
         canAddSliderValue = sliderObj.Value < Math.Min(1, NowWinsliderValue);
         sliderObj.Value = canAddSliderValue ? sliderObj.Value + Speed * World.Delta : NowWinsliderValue + 0.01f;
     }
@@ -121,7 +123,7 @@ public class SpinMission_pre : Listening, IGift
         Settings.SpinMission(xml, document);
         if (!this.Exists())
             return;
-        sliderObj.Value = 0;
+        sliderObj.Value = NowWinsliderValue = 0;
         CheckSpinMission();
     }
 }

@@ -7,5 +7,5 @@ public class HotSymbolSon_pre : ReelPiece
 {
     public Label SymbolLabPer = null!;
 
-    protected override void OnStart() => SymbolLabPer.Text = "$" + FunctionUtil.Exact(Slots.V_HotSymbolBonusPer * Slots.V_PlayCost);
+    protected override void OnStart() => SymbolLabPer.Text = "$" + FunctionUtil.Exact((double)(decimal)Slots.V_HotSymbolBonusPer * Slots.V_PlayCost);
 }
