@@ -7,6 +7,7 @@ public class ImpatientPlayerTests
     [InlineData(Experiment.Plain, 1)]
     [InlineData(Experiment.Plain, 6)]
     [InlineData(Experiment.Lost, 3)]
+    [InlineData(Experiment.Outage, 2)]
     public void Nothing_is_wrong_at_his_rests(Experiment experiment, int seed)
     {
         List<string> failures = [];

@@ -61,6 +61,11 @@ sealed partial class Sitting : IDisposable
             // one trouble between two rests, so that a failure names its cause
             m_habits.TroubleFor = action => m_habits.Troubles.Count == 0 && Chance(TroubleShare(action)) ? m_experiment : Experiment.Plain;
             Fidget(m_random.Next(10, 90));
+            if (m_experiment == Experiment.Outage)
+            {
+                m_habits.TroubleFor = _ => Experiment.Lost;
+                Fidget(m_random.Next(2, 90));
+            }
             (m_habits.Round, m_habits.TroubleFor) = (_ => null, _ => Experiment.Plain);
 
             m_findings.Count("rests");
@@ -136,7 +141,7 @@ sealed partial class Sitting : IDisposable
                 m_game.Step();
             Act(leaving);
             left -= (World.Now - start) * (m_game.Console is null ? 0.4 : 1);
-            if (m_habits.Troubles.Count > 0 && Chance(0.3))
+            if (m_habits.Troubles.Count > 0 && m_experiment != Experiment.Outage && Chance(0.3))
                 break;      // before later spins have mended what it did
             if (World.QuitAsked || Chance(restarting * (World.Now - start) * 50))
                 Restart(killed: !World.QuitAsked && Chance(0.5));
@@ -328,7 +333,7 @@ sealed partial class Sitting : IDisposable
         m_habits.Errors.Clear();
 
         // the game logs it as an error when it sends a purchase again, which is the right thing to do
-        bool IsRetry(string error) => m_experiment == Experiment.Lost && error.StartsWith("支付重试");
+        bool IsRetry(string error) => m_experiment is Experiment.Lost or Experiment.Outage && error.StartsWith("支付重试");
 
         static string Where(string[] lines) => lines.Select(line => Regex.Match(line, @"src/\S+:line \d+").Value).FirstOrDefault(place => place != "")
             ?? Regex.Replace(lines[0][..Math.Min(lines[0].Length, 100)], @"\d+", "N");
@@ -338,7 +343,7 @@ sealed partial class Sitting : IDisposable
     {
         m_game.Trace($"FAILS {check}: {kind}; {detail}");
         if (m_failed.Add(check) || !once)
-            m_findings.Fail($"{check}: {kind}" + string.Concat(m_habits.Troubles.Select(trouble => " | " + trouble)),
+            m_findings.Fail($"{check}: {kind}" + string.Concat(m_habits.Troubles.Take(1).Select(trouble => " | " + trouble)),
                 $"rest {m_rest} at {World.Now:0.0} s, {m_game.Place}, level {m_game.Account?.Level}, edition {m_edition ?? "default"}, "
                 + $"delay {m_habits.Delay}; {detail}; {string.Join(", ", m_story)}");
     }

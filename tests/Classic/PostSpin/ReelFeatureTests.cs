@@ -281,6 +281,20 @@ public class ReelFeatureTests
         }
     }
 
+    /// <summary>The server has played on while the game couldn't hear it.</summary>
+    [Fact]
+    public void Respins_that_wait_behind_a_pick_game_begin_after_it()
+    {
+        using MachineTable table = Enter("SnowQueen");
+        table.Press("respins");
+        table.PlayUntil(() => table.State.IsNextFree);
+        table.State.WinPickGame(1000);
+        table.ComeBack();
+        table.PlayOut();
+        Assert.False(table.State.HasPickGame);
+        table.AssertPaid();
+    }
+
     [Fact]
     public void A_spin_bonus_shows_its_values_in_the_order_of_the_picks()
     {

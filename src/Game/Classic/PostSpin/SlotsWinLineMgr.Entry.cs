@@ -43,7 +43,7 @@ public partial class SlotsWinLineMgr
     /// <summary>Without a spin: it releases the first one, or goes on with the last one where another scene has cut it off.</summary>
     void StartFirstChain()
     {
-        if (IsSpecial && !LeadsOn)
+        if (IsSpecial && !LeadsOn && !Machine.IfRespin)       // respins begin when the symbols that they hold have been shown
             Invoke(nameof(ReleaseFirstSpin), 0.12f);
         SpinEndShowWinRule();
     }
