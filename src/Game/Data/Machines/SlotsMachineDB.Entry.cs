@@ -81,7 +81,7 @@ public partial class SlotsMachineDB
             m_states[state.Int("sid")] = state;
         else
             return;
-        IsStateUnknown = false;
+        IsStateUnknown &= !root["slots"].Exists && !root["result"].Has("icons");        // other answers aren't followed by a look at what waits
     }
 
     /// <summary>
