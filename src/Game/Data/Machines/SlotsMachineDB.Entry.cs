@@ -21,7 +21,7 @@ public partial class SlotsMachineDB
     /// <summary>The server has played on without the game.</summary>
     bool m_isBehind;
 
-    /// <summary>The answer to a spin was lost, and so was that to the question of how the server holds the machine.</summary>
+    /// <summary>The answer to a spin was lost, and the server hasn't told since how it holds the machine.</summary>
     public bool IsStateUnknown { get; private set; }
 
     public SlotsMachineDB() { }
@@ -96,9 +96,10 @@ public partial class SlotsMachineDB
             return;
         }
         bool isRefused = IsFree && Web.IsRefused;       // nothing of what the game remembers can be played
+        IsStateUnknown = true;      // the question may go with the scene
         Post("spin", (xml, _) =>
         {
-            Slots.IsStateUnknown = xml == Reply.Failed && !Web.IsRefused;
+            IsStateUnknown = xml == Reply.Failed && !Web.IsRefused;
             if (xml == Reply.Failed || IsOver || !State.Exists)
                 return;
             bool waits = StillWaits();
