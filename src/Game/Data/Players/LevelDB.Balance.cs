@@ -168,12 +168,12 @@ public partial class LevelDB
             Slots.AskState();       // the first question was lost like the spin
     }
 
-    /// <summary>Makes the noted balance the player's; true when that changes it.</summary>
+    /// <summary>Makes the noted balance the player's, unless a spin may have changed it since; true when that changes it.</summary>
     public bool SettleBalance()
     {
-        if (m_missing == 0)
+        if (m_missing == 0 || IsBalanceInDoubt)
             return false;
-        if (!m_isExplained && !IsBalanceInDoubt)
+        if (!m_isExplained)
             Log.Warning($"{WrongBalance}: {m_NowPoint:n0} misses {m_missing:n0}");
         m_isExplained = false;
         F_SetPlayerPoint(m_NowPoint + m_missing);
