@@ -87,6 +87,21 @@ public class LostFreeSpinTests
         table.AssertPaid();
     }
 
+    /// <summary>The player has spun on while the server couldn't be heard: it holds a pick game for him, and free spins.</summary>
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("CosmicFortune")]
+    public void A_pick_game_shows_by_itself_after_free_spins_that_were_won_with_it(string machine)
+    {
+        using MachineTable table = LoseAnswers(machine, "12,2,3,4,12,6,7,8,12,1,2,3,4,5,6");
+        table.State.FreeLeft = table.State.FreeAll = 2;
+        table.Press(table.Blank);
+        table.PlayUntil(() => !table.State.HasPickGame);
+        table.PlayOut();
+        Assert.Equal(2, table.Game.Requests.Count(request => request.Form.GetValueOrDefault("free") == "False"));
+        table.AssertPaid();
+    }
+
     /// <summary>A board has led out of the machine and back, while the question for its state was on its way or waited behind a slow one.</summary>
     [Theory]
     [InlineData("CosmicFortune", "spin")]

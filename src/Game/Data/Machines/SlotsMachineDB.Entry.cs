@@ -81,14 +81,16 @@ public partial class SlotsMachineDB
             m_states[state.Int("sid")] = state;
         else
             return;
-        IsStateUnknown &= !root["slots"].Exists && !root["result"].Has("icons");        // other answers aren't followed by a look at what waits
+        Reply spin = root["result"];        // other answers aren't followed by a look at what waits, and free spins by none at a pick game
+        IsStateUnknown &= !root["slots"].Exists && (!spin.Has("icons") || spin.Has("free"));
     }
 
     /// <summary>
     /// The answer to a spin was lost, and the server may have played it: when something waits on the machine, the visit begins anew. So it
     /// does when free spins have ended without the game.
     /// </summary>
-    public void AskState()
+    /// <param name="atRest">No spin is under way.</param>
+    public void AskState(bool atRest = false)
     {
         if (Web.IsPlayedElsewhere)
         {
@@ -103,7 +105,7 @@ public partial class SlotsMachineDB
             if (xml == Reply.Failed || IsOver || !State.Exists)
                 return;
             bool waits = StillWaits();
-            if (waits || IsFree)
+            if (waits || IsFree && !atRest)
                 BeginAnew(betweenSpins: isRefused || !waits);
         }, [.. GetBetForm(), ("task", "true")]);
     }

@@ -165,7 +165,7 @@ public partial class LevelDB
         IsBalanceInDoubt = false;
         m_isExplained = m_missing != 0;
         if (Slots.IsStateUnknown)
-            Slots.AskState();       // the first question was lost like the spin
+            Slots.AskState(atRest: true);       // the first question was lost like the spin
     }
 
     /// <summary>Makes the noted balance the player's, unless a spin may have changed it since; true when that changes it.</summary>
