@@ -143,6 +143,7 @@ public class CollectBox_pre : Listening
         Player.UserCollect_CallBack(reply, document);
         if (!this.Exists())
             return;
+        CancelInvoke(nameof(SayWait));
         CountParts();
         if (m_GetPart == 0)
             CloseDayBonus();
