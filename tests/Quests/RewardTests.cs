@@ -202,6 +202,18 @@ public sealed class RewardTests
     }
 
     [Fact]
+    public void A_mission_goes_on_where_it_was_when_the_game_begins_anew()
+    {
+        using var table = new MachineTable("CosmicFortune", 30);
+        var mission = table.Game.OnServer!.Get<global::Server.Players.SpinMission.Mission>();
+        (mission.Done, mission.Win, mission.Target, mission.Bonus) = (5, 60_000, 120_000, 4000);
+        table.Game.DB.m_SettingDB.SpinMission_targetWin = 0;        // the machine's first answer tells it
+        table.Game.GoTo("Game");
+        table.Player.Wait(5);
+        Assert.Equal(0.51f, table.One<global::Game.Quests.Collecting.SpinMission_pre>().sliderObj.Value, 0.001f);
+    }
+
+    [Fact]
     public void Free_spins_take_none_of_the_spins_of_a_mission()
     {
         using var table = new MachineTable(level: 9);

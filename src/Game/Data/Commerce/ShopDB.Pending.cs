@@ -9,7 +9,7 @@ public partial class ShopDB
     void KeepReceipt()
     {
         m_receipts.Enqueue((V_GetGold, V_NorGold, V_FirstBuy, V_VipBonus, V_EveryDay, Vip.V_VipInfo.VipAddExp));
-        if (!DB.V_IfChangeing)      // it would go with the scene
+        if (!DB.V_IfChangeing && Missions.V_WantEnterMission == -1)     // it would go with the scene
             Show(EM_AlertStyle.ShopPayEnd, "again");
     }
 

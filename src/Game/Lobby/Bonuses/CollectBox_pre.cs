@@ -143,6 +143,7 @@ public class CollectBox_pre : Listening
         Player.UserCollect_CallBack(reply, document);
         if (!this.Exists())
             return;
+        CancelInvoke(nameof(SayWait));
         CountParts();
         if (m_GetPart == 0)
             CloseDayBonus();
@@ -160,7 +161,7 @@ public class CollectBox_pre : Listening
     public override void HandleEventMsg(EM_GAMEEVENT eventId, string? Parameter1, string? Parameter2)
     {
         bool collects = m_collects;
-        m_collects = false;
+        m_collects &= eventId == EM_GAMEEVENT.CollectOk && !m_PayInfo!.m_stu;       // other news may come before the answer
         if (eventId == EM_GAMEEVENT.CollectNotOk)
         {
             if (collects && Parameter1 is null)
@@ -181,7 +182,7 @@ public class CollectBox_pre : Listening
         if (collects && Parameter1 == "2")      // the server has paid a spin of the wheel, whose turn had come in another window
             TakeCoins((long)(m_PayInfo.m_GetPay * (decimal)Player.V_PlayerDayPayBonus.VipBonus));
         else if (collects)
-            SetButton(true);        // also when other news come first: the answer may get lost
+            SetButton(true);        // also after other news: the question may have been dropped
         m_IsRecvInfo = true;
         ShowDayImg();
     }

@@ -21,7 +21,7 @@ public class SpinMission_pre : Listening, IGift
     public Label targetCount1 = null!, targetCount2 = null!, targetWin = null!, bonus = null!, Details = null!;
     public Slider sliderObj = null!;
 
-    /// <summary>The bar moves only after a spin, and the words change: they must not tell the result before the reels do.</summary>
+    /// <summary>Between two spins the bar moves, and the words change: they must not tell the result before the reels do.</summary>
     bool canAddSliderValue, m_isSpinning;
 
     /// <summary>How full the last spin has made the bar; the answer to the next one may come while it still moves.</summary>
@@ -42,7 +42,6 @@ public class SpinMission_pre : Listening, IGift
         }
         else if (Slots.StartRewardTopCollectNum == 0)
         {
-            (canAddSliderValue, NowWinsliderValue) = (true, Share(Settings.SpinMission_win, Settings.SpinMission_targetWin));
             m_isSpinning = false;
             ShowBonus();
             if (IsDue)
@@ -74,6 +73,7 @@ public class SpinMission_pre : Listening, IGift
     /// <summary>The prize, or what is missing.</summary>
     void ShowBonus()
     {
+        (canAddSliderValue, NowWinsliderValue) = (true, Share(Settings.SpinMission_win, Settings.SpinMission_targetWin));
         bonus.Text = reachedBonus.Text = IsDue ? $"{Settings.SpinMission_bonus:n0}" : "0";
         Goal.SetActive(!IsDue);
         Reached.SetActive(IsDue);
