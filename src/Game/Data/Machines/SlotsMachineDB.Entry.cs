@@ -96,11 +96,12 @@ public partial class SlotsMachineDB
             return;
         }
         bool isRefused = IsFree && Web.IsRefused;       // nothing of what the game remembers can be played
-        Post("spin", (xml, _) =>
+        Post("spin", (xml, document) =>
         {
             Slots.IsStateUnknown = xml == Reply.Failed && !Web.IsRefused;
             if (xml == Reply.Failed || IsOver || !State.Exists)
                 return;
+            TimeBar_CallBack(xml, document);        // the lost result has emptied it
             bool waits = StillWaits();
             if (waits || IsFree)
                 BeginAnew(betweenSpins: isRefused || !waits);
