@@ -99,11 +99,12 @@ public partial class SlotsMachineDB
         }
         bool isRefused = IsFree && Web.IsRefused;       // nothing of what the game remembers can be played
         IsStateUnknown = true;      // the question may go with the scene
-        Post("spin", (xml, _) =>
+        Post("spin", (xml, document) =>
         {
             IsStateUnknown = xml == Reply.Failed && !Web.IsRefused;
             if (xml == Reply.Failed || IsOver || !State.Exists)
                 return;
+            TimeBar_CallBack(xml, document);        // the lost result has emptied it
             bool waits = StillWaits();
             if (waits || IsFree && !atRest)
                 BeginAnew(betweenSpins: isRefused || !waits);

@@ -93,7 +93,10 @@ public partial class PlayType_zezorividirer_collectwildpos_pre : PrizePlayType
     public override float AllStopCallBackExtendStart()
     {
         if (!Model.HaveResult)
+        {
+            ShowCycle();        // the spin was counted, and hasn't been played
             return 0;
+        }
         _resultMapBet = Model.curSelMult;
         if (isInFreespin)
         {
