@@ -7,6 +7,7 @@ using Game.Core.Effects;
 using Game.Features.Jackpots;
 using Game.Net.StandIns;
 using Server.Machines;
+using Server.Players;
 using Tests.Rig;
 
 namespace Tests.Features;
@@ -251,6 +252,23 @@ public class FeatureTests
 
         Assert.Equal(popups, string.Join(' ', opened.Select(popup => popup.Name.Replace("(Clone)", ""))));
         table.AssertPaid("");
+    }
+
+    /// <summary>Respins can't win one. That the player reaches a level is told while the reels turn.</summary>
+    [Fact]
+    public void The_wheel_of_jackpots_isnt_locked_before_respins_are_won()
+    {
+        using var table = new MachineTable("SnowQueen", 60, account => account.Experience = Levels.Reached(account.Level + 1) - 1);
+        table.Player.Wait(1);
+        table.Press("respins");
+        table.PlayUntil(() =>
+        {
+            Assert.False(table.Player.Sees("FreeSpinMultMissionObj/Place/Locked"));
+            return table.Heard.Count(EM_GAMEEVENT.SpinEnd) > 0;
+        });
+        table.PlayUntil(() => table.Player.Sees("FreeSpinMultMissionObj/Place/Locked"));
+        table.PlayOut();
+        Assert.False(table.Player.Sees("FreeSpinMultMissionObj/Place/Locked"));
     }
 
     [Theory]

@@ -21,6 +21,9 @@ public class CollectIconJackPotBar_pre : MachineBar
     Counter[] m_pots = [];
     AudioSourceItem? m_winSound;
 
+    /// <summary>The light of the pot that was won.</summary>
+    Node? Won => BonusAm.ElementAtOrDefault(Machine.CollectIconBonusPos);
+
     public void InitScr(Node father)
     {
         slotsAndRewardMgr = father.Get<SlotsAndRewardMgr>();
@@ -48,7 +51,7 @@ public class CollectIconJackPotBar_pre : MachineBar
 
     public override void HandleEventMsg(EM_GAMEEVENT EventId, string? Parameter1, string? Parameter2)
     {
-        BonusAm[Machine.CollectIconBonusPos].SetActive(true);
+        Won?.SetActive(true);
         m_winSound = MachineArt.Play("CollectJackPotFinish");
         if (Slots.ChPos != null && World.Find<SlotsRewardMgr>("RewardPanel") is { } overlays)
             foreach (string cell in Slots.ChPos)
@@ -59,7 +62,7 @@ public class CollectIconJackPotBar_pre : MachineBar
 
     void OpenPrize()
     {
-        BonusAm[Machine.CollectIconBonusPos].SetActive(false);
+        Won?.SetActive(false);
         m_winSound?.Stop();
         if (!Popups.F_ShowAlert(EM_AlertStyle.CollectIconJackPotBonus))
             Send(EM_GAMEEVENT.DiamondPointEnd);

@@ -33,7 +33,7 @@ public class CollectIconJackPotBonus_pre : MachinePopup
     {
         if (!Once())
             return;
-        if (Machine.CollectIconBonus is { } pots && Machine.CollectIconBonusPos < pots.Length)
+        if (Machine.CollectIconBonus is { } pots && (uint)Machine.CollectIconBonusPos < pots.Length)
             pots[Machine.CollectIconBonusPos] = "0";
         m_fanfare?.Stop();
         Slots.EndRewardTopCollect();

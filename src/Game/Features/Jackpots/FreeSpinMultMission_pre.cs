@@ -52,7 +52,7 @@ public class FreeSpinMultMission_pre : MachineBar
                 break;
             default:
                 m_jackpots.Refresh();
-                if (EventId == EM_GAMEEVENT.slotsInfoChange)
+                if (EventId == EM_GAMEEVENT.slotsInfoChange && !Global.IsSpinRolling)       // else it may tell what the reels have yet to win
                     ShowLock();
                 break;
         }

@@ -107,6 +107,8 @@ public class OnceJackPotBar_pre : MachineBar
         }
         if (m_won is null)
             Send(EM_GAMEEVENT.DiamondPointEnd);
+        else if (marks == 0)        // nothing flies that could land
+            Land();
     }
 
     /// <summary>Called by each symbol when it has landed.</summary>
