@@ -35,6 +35,26 @@ public sealed class GardenTests : IDisposable
         Assert.Equal(("1", 0), Cycle);
     }
 
+    [Theory]
+    [InlineData(10, 2)]     // the server hasn't heard of the lost spin
+    [InlineData(1, 0)]      // it has played it
+    public void Marks_turn_wild_once_though_the_answer_to_the_tenth_spin_is_lost(int counted, int wilds)
+    {
+        m_table.PressTold("151:_0,0,0,0_20_9_5,12", m_table.Icons(20, [5, 12], 20));
+        m_table.PlayUntil(() => m_table.IsReady);
+        m_table.Game.Reply("spin", _ => throw new HttpRequestException("the line is dead"));
+        m_table.Press();
+        m_table.Player.Until("CONNECTION LOST", 40);
+        m_table.Game.Forgive("the line is dead");
+        m_table.Player.Press("OK");
+        m_table.PlayUntil(() => m_table.IsReady);
+        Assert.Equal(("9", 2), Cycle);
+
+        m_table.PressTold($"151:_0,0,0,0_20_{counted}_", m_table.Icons(20, [], 20));
+        m_table.PlayUntil(() => m_table.IsReady);
+        Assert.Equal((wilds, wilds), (Enumerable.Range(0, 20).Count(cell => m_table.SymbolAt(cell) == 11), Cycle.Item2));
+    }
+
     [Fact]
     public void Wilds_that_have_come_are_not_promised_again()
     {

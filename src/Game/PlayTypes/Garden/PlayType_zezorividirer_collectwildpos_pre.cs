@@ -73,7 +73,11 @@ public partial class PlayType_zezorividirer_collectwildpos_pre : PrizePlayType
     {
         UpdateStepData();
         if (Record is { turnCostTime: >= 0 and var counted })
+        {
+            if (counted < _curTime)
+                CleanBorders();     // the cycle has ended with a spin whose answer was lost
             _curTime = counted;
+        }
         if (FreeSpins.IsEnterFreespin || FreeSpins.IsInFreespin)
             OnFreespinBorderMove();
         return 0;
