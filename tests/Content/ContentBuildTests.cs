@@ -21,8 +21,11 @@ public sealed class ContentBuildTests : IDisposable
         Write("machines/CoralPalace/texts/Pay/Table.txt", "A\t5");
         Write("machines/CoralPalace/sounds/clicks.score", Click + Clack);
         Write("modules/Quests/scenes/Map.xml", "<scene />");
-        Write("modules/Quests/texts/.DS_Store", "left by macOS");
-        File.SetAttributes(Source("modules/Quests/texts/.DS_Store"), FileAttributes.Hidden);
+        foreach (string file in (string[])["texts/.DS_Store", "art/._Signs.xml", "art/Signs/._flag.svg"])
+        {
+            Write($"modules/Quests/{file}", "left by macOS");
+            File.SetAttributes(Source($"modules/Quests/{file}"), FileAttributes.Hidden);
+        }
 
         Assert.None(Build());
 

@@ -52,8 +52,8 @@ public sealed class ContentCheck
         foreach (string kind in (string[])["templates", "scenes"])
         {
             string place = Path.Combine(m_sources, folder, kind);
-            if (Directory.Exists(place))
-                foreach (string template in Directory.GetFiles(place, "*.xml", SearchOption.AllDirectories))
+            if (Directory.Exists(place))        // what a Mac hides there is no template
+                foreach (string template in Directory.GetFiles(place, "*.xml", new EnumerationOptions { RecurseSubdirectories = true }))
                     Check(template, folder);
         }
         foreach (string text in package.Names("text"))
