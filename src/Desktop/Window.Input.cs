@@ -47,7 +47,8 @@ public sealed partial class Window
     {
         if (!Presses.TryTake(out (bool IsDown, Vector2 Place) button))
             button = (Raylib.IsMouseButtonDown(MouseButton.Left), Raylib.GetMousePosition());
-        input.Move(Box.ToLayout(button.Place * Pixels / Size));
+        if (Size is { X: > 0, Y: > 0 })     // Windows leaves a minimised one none, and a list that is dragged would go to nowhere
+            input.Move(Box.ToLayout(button.Place * Pixels / Size));
         if (button.IsDown)
             input.Press(byHand: true);
         else

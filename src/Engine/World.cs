@@ -32,7 +32,7 @@ public sealed partial class World
         DrawOrder = new DrawOrder(Root);
         Root.RefreshActive();
         PlayClick = name => Sounds.Play(FindClip(name));
-        DiskSpace = () => new DriveInfo(DataFolder).AvailableFreeSpace;
+        DiskSpace = ReadDiskSpace;
     }
 
     public static World Current => s_current ?? throw new InvalidOperationException("No world has been made yet");
@@ -94,6 +94,19 @@ public sealed partial class World
 
     /// <summary>Bytes that still fit on the disk of the data folder.</summary>
     public Func<long> DiskSpace { get; set; }
+
+    /// <summary>Not every disk tells, and of a network's folder Windows never does: that is no reason to keep the player out.</summary>
+    long ReadDiskSpace()
+    {
+        try
+        {
+            return new DriveInfo(DataFolder).AvailableFreeSpace;
+        }
+        catch (Exception error) when (error is ArgumentException or IOException or UnauthorizedAccessException)
+        {
+            return long.MaxValue;
+        }
+    }
 
     /// <summary>For decoration only: the server decides what matters.</summary>
     public Random Random { get; set; } = new();

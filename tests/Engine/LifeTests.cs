@@ -291,4 +291,12 @@ public sealed class LifeTests : IDisposable
         m_stage.Step();
         Assert.Equal(places, string.Join(' ', rows.Children.Skip(1).Select(row => row.X)));
     }
+
+    /// <summary>A folder of the network, on Windows.</summary>
+    [Fact]
+    public void A_disk_that_does_not_tell_its_room_has_enough()
+    {
+        m_stage.World.DataFolder = "/no/such/folder";
+        Assert.Equal(long.MaxValue, m_stage.World.DiskSpace());
+    }
 }

@@ -89,6 +89,22 @@ public sealed class EnterMachineTests : IDisposable
         ReachLobby();
     }
 
+    /// <summary>On Windows another program may hold it. Here it is a file that even root can't delete.</summary>
+    [Fact]
+    public void A_package_that_can_neither_be_opened_nor_deleted_leads_back_to_the_lobby()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        Directory.CreateDirectory(Path.GetDirectoryName(PackFile)!);
+        File.WriteAllText(PackFile, "is there");
+        Directory.CreateSymbolicLink(Path.Combine(m_game.World.DataFolder, "held"), "/proc/self");
+        Enter();
+        m_game.DB.PackPath = "held/status";
+        m_game.Player.Until("*try again*");
+        m_game.Player.Press("OK");
+        ReachLobby();
+    }
+
     [Fact]
     public void A_failed_download_is_told_and_leads_back_to_the_lobby()
     {

@@ -136,6 +136,15 @@ public sealed class PackageDownloadTests : IDisposable
     }
 
     [Fact]
+    public void A_download_that_fails_in_an_unforeseen_way_is_told_too()
+    {
+        m_game.Reply("reef.ab", _ => throw new UnauthorizedAccessException("the server's file can't be read"));
+        Start("http://localhost/files/ms3/reef.ab");
+        m_game.Player.Wait(1);
+        Assert.Equal(["0"], m_told);
+    }
+
+    [Fact]
     public void A_full_disk_fails_the_download_and_leaves_no_half_file()
     {
         if (!OperatingSystem.IsLinux())

@@ -35,15 +35,18 @@ public partial class ResHelper : ViewBase
 
     public bool F_IsExitsFileInStream(string fileName) => File.Exists(Locate(fileName, DB.V_StreamPath));
 
-    static void DeleteQuietly(string file)
+    /// <summary>False when the file is still there: another program may hold it.</summary>
+    static bool Delete(string file)
     {
         try
         {
             File.Delete(file);
+            return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // it wasn't there, or the next download replaces it
+            Log.Warning($"{file} can't be deleted: {error.Message}");
+            return false;
         }
     }
 
@@ -60,7 +63,7 @@ public partial class ResHelper : ViewBase
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{file} can't be written: {error.Message}");
-            DeleteQuietly(file + ".new");
+            Delete(file + ".new");
             return false;
         }
     }

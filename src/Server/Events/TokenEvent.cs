@@ -14,7 +14,6 @@ abstract class TokenEvent<T>(GameServer server, string name, string module, int 
     /// <summary>One spin in so many fills a part of the bar, at lower bets than the usual one as much fewer.</summary>
     const int SpinsForProgress = 18;
 
-    protected GameServer Server => server;
     protected Random Random => server.Random;
     protected Calendar Calendar => server.Desk<Calendar>();
 

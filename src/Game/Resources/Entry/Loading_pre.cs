@@ -79,7 +79,7 @@ public class Loading_pre : ViewBase
         bool isFailure = HasDownLoadMission;
         HasDownLoadMission = false;
         if (result == "0" && isFailure)
-            Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.DownLoadResErr}", Node, nameof(GoBack));
+            TellFailure();
         else if (result == "0")
         {
             DownObjLab2.Text = "Cancel...";
@@ -88,6 +88,8 @@ public class Loading_pre : ViewBase
         else
             Invoke(nameof(LoadResPackLate), 0.5f);
     }
+
+    void TellFailure() => Popups.F_ShowAlert(EM_AlertStyle.GameSysErr, $"{(int)EM_ErrType.DownLoadResErr}", Node, nameof(GoBack));
 
     void GoBack()
     {
@@ -213,7 +215,9 @@ public class Loading_pre : ViewBase
             Files.F_DeleteFile(name);
             Files.F_CleanAllLoadResPack();
             m_stage = Stage.Package;
-            if (FristLoad == "0")
+            if (Files.F_IsExitsFileInRes(name))     // another program holds it: it may be sound
+                TellFailure();
+            else if (FristLoad == "0")
                 BeginDownLoad();
             else
                 Popups.F_ShowAlert(EM_AlertStyle.MessageBox, $"{Text(60026)}^{Text(10085)}", Node, nameof(GoBack));
