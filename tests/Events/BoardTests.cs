@@ -291,6 +291,28 @@ public sealed class BoardTests
         rig.Reach("BigAlert");
     }
 
+    /// <param name="results">The bar after each spin; after a full one it begins anew.</param>
+    [Theory]
+    [InlineData(new[] { 20f, 20 }, 1, "20%")]
+    [InlineData(new[] { 20f, 35, 35 }, 2, "35%")]
+    [InlineData(new[] { 80f, 100, 0 }, 2, "0%")]
+    [InlineData(new[] { 100f, 15 }, 2, "15%")]
+    public void Tokens_fly_once_however_soon_the_next_result_comes(float[] results, int flights, string bar)
+    {
+        using EventRig rig = EnterBeforeMoves();
+        rig.Player.Wait(1);
+        TokenWidget widget = rig.Get<VezazevOdeviState_pre>();
+        foreach (float result in results)
+        {
+            TokenEvent.Pairs.Progress = result;
+            widget.RefreshView(isInit: false);
+            rig.Player.Wait(0.5f);
+        }
+        Assert.Equal(flights, widget.Node.Children.Count(child => child.Name.StartsWith("FlyingToken")));
+        rig.Player.Wait(5);
+        Assert.Equal(bar, widget.Node.Get<TokenMeter>()!.txt_slider_small.Text);
+    }
+
     [Fact]
     public void Win_keeps_the_coins_of_a_game_that_had_to_wait_for_the_board()
     {

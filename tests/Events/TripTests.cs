@@ -1,5 +1,6 @@
 using Desktop.Scripts;
 using Game.Events.Trip;
+using Server.Commerce;
 using Server.Events;
 using Tests.Rig;
 
@@ -94,6 +95,19 @@ public sealed class TripTests : IDisposable
         m_rig.Press("COLLECT", "Home");
         m_rig.Reach("Scence");
         m_rig.AssertCoinsAgree();
+    }
+
+    [Fact]
+    public void The_last_stage_brings_its_cards_also_when_the_week_is_over()
+    {
+        m_rig.Game.Account.Level = 9;
+        (Voyage.Stage, Voyage.Factor, Voyage.Progress) = (6, 1, [99, 99, 99_999_999]);
+        Func<DateTime> clock = m_rig.Game.World.WallClock;
+        m_rig.Game.World.WallClock = () => clock() + TimeSpan.FromDays(7);
+        Dictionary<string, string> form = new(m_rig.Game.Requests.Last(request => request.Action == "getSlotDynamicInfo").Form);
+        m_rig.Game.Answer("getSlotDynamicInfo", form);
+        form["bid"] = $"{m_rig.OnServer.Get<Inbox.Box>().Gifts.Single(gift => gift.Text.Contains("stage")).Id}";
+        Assert.Contains("<gainCard", m_rig.Game.Answer("getCollectGift", form));
     }
 
     [Fact]

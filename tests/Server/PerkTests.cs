@@ -172,6 +172,21 @@ public sealed class PerkTests
         Assert.Equal("0", Lobby().Element("matchUpHighestWin")!.Attribute("status")!.Value);
     }
 
+    /// <summary>Its coins take the place of the win, which has been paid already.</summary>
+    /// <param name="first">What the server is asked before the receipt comes.</param>
+    [Theory]
+    [InlineData("getBag")]
+    [InlineData("getSlotDynamicInfo")]
+    [InlineData("getWinMultiplyBonus")]
+    public void The_lucky_wheel_pays_the_same_whenever_its_receipt_comes(string first)
+    {
+        long win = (long)Spin("lucky-wheel").Element("result")!.Attribute("win")!;
+        Assert.True(win > 0);
+        Ask(first);
+        long before = Account.Coins, coins = (long)Buy(Products.LuckyWheel, "luckySpinPay").Element("result")!.Attribute("gold")!;
+        Assert.Equal(before - win + coins, Account.Coins);
+    }
+
     [Fact]
     public void A_purchase_within_the_hour_begins_it_anew()
     {

@@ -141,6 +141,19 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
+    public void A_message_leaves_the_tab_open_that_the_player_has_chosen()
+    {
+        LogInWithFacebook();
+        Open(EM_AlertStyle.GiftSystem);
+        Player.Press("SEND");
+        Game.Reply("getSendGift", "<root></root>");
+        Player.Press("SEND GIFTS");
+        Player.Until("CONNECTION LOST");
+        Player.Press("OK");
+        Player.Until("CHOOSE FRIENDS");
+    }
+
+    [Fact]
     public void News_count_as_read_once_their_tab_has_shown()
     {
         Open(EM_AlertStyle.GiftSystem);

@@ -111,10 +111,10 @@ public sealed partial class Pilot(World world, Action frame)
         return area!;
     }
 
-    /// <summary>Clicks on something if that is possible now.</summary>
+    /// <summary>Clicks on something if that is possible now. A tab that is open takes no click.</summary>
     public bool TryPress(string what)
     {
-        if (Reach(what, out _) is not { } area)
+        if (Reach(what, out _) is not { } area || area.Node.Get<Toggle>() is { On: true, Group: not "" })
             return false;
         Press(area);
         return true;

@@ -35,6 +35,15 @@ public abstract class AlertBase : Listening, AlertHandler
     /// <param name="close">What its button calls.</param>
     protected void CloseInAutoSpins(string close = nameof(OnClickClose)) => this.TapInAutoSpins(close);
 
+    /// <summary>Who uses the popup is there: automatic spins don't close it under his hand, but some seconds later.</summary>
+    protected void StayOpen()
+    {
+        if (!IsInvoking(nameof(OnClickClose)))
+            return;
+        CancelInvoke(nameof(OnClickClose));
+        CloseInAutoSpins();
+    }
+
     public virtual void F_ClosedAlert() => OnClickClose();
 
     /// <summary>True the first time that the calling method asks: a second tap must not pay again.</summary>

@@ -10,6 +10,9 @@ public abstract class TokenWidget : Listening, IActivity
     /// <summary>It waits beyond the screen's edge while another event has its turn.</summary>
     const float Away = 120, Sliding = 0.4f;
 
+    /// <summary>Progress that has brought tokens.</summary>
+    const float Full = 100;
+
     EventArt moduleTextureHelper = null!;
     TokenMeter m_meter = null!;
     Move? m_filling;
@@ -54,23 +57,25 @@ public abstract class TokenWidget : Listening, IActivity
         moduleTextureHelper.root.SetActive(moduleTextureHelper.IsReady && Event.IsOpen);
         m_meter.UpdateCount(Event.Prefix + Event.Tokens, IsFull, SaysCollectTwice);
         if (IsFull)
-            _curProgess = _lastProgess = 100;
+            _curProgess = _lastProgess = Full;
         UpdateProgess(_curProgess);
     }
 
     /// <summary>Called by the console when it starts, and with every result.</summary>
     public void RefreshView(bool isInit)
     {
-        if (Event.Progress == _lastProgess)
+        float before = _lastProgess;
+        _lastProgess = Event.Progress;      // the next result may come before these tokens have arrived
+        if (_lastProgess == before || _lastProgess == before - Full)        // a full bar begins anew by itself
             return;
         if (isInit || !moduleTextureHelper.root.Active)
-            Fill();
+            Fill(_lastProgess);
         else if (!m_meter.maxTips.ActiveSelf)
-            StartRoutine(Receive());
+            StartRoutine(Receive(_lastProgess));
     }
 
     /// <summary>Tokens arrive where the player sees them: the widget takes its turn first.</summary>
-    IEnumerator<Wait> Receive()
+    IEnumerator<Wait> Receive(float progress)
     {
         if (Node.GetInParent<ActivityTurnPlayCtrl>() is { } turns)
         {
@@ -78,22 +83,21 @@ public abstract class TokenWidget : Listening, IActivity
             if (Node.Position != Vector3.Zero)
                 yield return Wait.Seconds(Sliding);
         }
-        m_meter.PlayGetDiceAmin(Flight, Fill);
+        m_meter.PlayGetDiceAmin(Flight, () => Fill(progress));
     }
 
-    void Fill()
+    void Fill(float progress)
     {
         m_filling?.Stop();
-        m_filling = Node.Vary(_curProgess, Event.Progress, 1, UpdateProgess, end: UpdateProgessComplete);
+        m_filling = Node.Vary(_curProgess, progress, 1, UpdateProgess, end: UpdateProgessComplete);
     }
 
     void UpdateProgess(float progress) => m_meter.UpdateProgess(_curProgess = progress, IsFull);
 
     void UpdateProgessComplete()
     {
-        _lastProgess = Event.Progress;
-        if (!IsFull && Event.Progress >= 100)
-            ResetProgess();
+        if (!IsFull && _curProgess == Full)
+            (_curProgess, Event.Progress) = (0, Event.Progress % Full);
         CheckShow();
     }
 

@@ -21,7 +21,10 @@ sealed class Trip(GameServer server)
         if (voyage.Ends == end)
             return voyage;
         if (voyage.IsStageDone)
-            server.Desk<Inbox>().Present(player, "Your reward for a stage of the voyage!", voyage.FinishStage().Coins);
+        {
+            Inbox.Gift reward = server.Desk<Inbox>().Present(player, "Your reward for a stage of the voyage!", voyage.FinishStage().Coins);
+            reward.Cards = voyage.IsOver ? CardsAtTheEnd : 0;
+        }
         server.Desk<TripRanking>().Settle(player, voyage);
         (voyage.Ends, voyage.Unit, voyage.Stage, voyage.Factor, voyage.Love) = (end, player.Unit(), 0, 0, 0);
         voyage.Machines =

@@ -133,7 +133,7 @@ sealed class WinWheels(GameServer server)
         Offer offer = player.Get<Offer>();
         if (offer.Used > 0)
             player.Pay((long)(offer.Base * offer.Multiplier) - offer.Replaced, "Win wheels");
-        (offer.Base, offer.Replaced, offer.Bought, offer.Used) = (0, 0, Math.Max(0, offer.Bought - offer.Used), 0);
+        (offer.Base, offer.Bought, offer.Used) = (0, Math.Max(0, offer.Bought - offer.Used), 0);
     }
 
     public Commerce.Purchases.Grant SpinLucky(Player player)

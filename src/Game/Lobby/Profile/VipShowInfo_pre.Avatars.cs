@@ -125,9 +125,11 @@ public partial class VipShowInfo_pre
 
     protected override void OnFrame()
     {
+        Input input = World.Input;
+        if (input.WentDown)
+            StayOpen();
         if (!ChangeIconObj.ActiveSelf)
             return;
-        Input input = World.Input;
         if (input.WentDown)
             (lastPos, timer, lastVector) = (input.Pointer, 0, 0);
         if (!input.Down || (timer += World.Delta) <= offsetTime)

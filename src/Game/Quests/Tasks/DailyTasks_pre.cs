@@ -17,4 +17,10 @@ public class DailyTasks_pre : AlertBase
         if (Parameter == "fromSpinTrigger")
             CloseInAutoSpins();
     }
+
+    protected override void OnFrame()
+    {
+        if (World.Input.WentDown)
+            StayOpen();
+    }
 }

@@ -14,6 +14,8 @@ public partial class GiftSystem_pre : AlertBase
 
     protected override void ShowAlert(string Parameter)
     {
+        if (!Once())
+            return;         // it shows again after a message on top of it
         (Parameter == "1" ? HideSend : HideCollect).On = true;
         hongdian.SetActive(Settings.F_IsHasNewsInToday());
     }

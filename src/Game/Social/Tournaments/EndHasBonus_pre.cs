@@ -50,6 +50,8 @@ public partial class EndHasBonus_pre : AlertBase
         (m_IfBonus ? Bonus : Rank).SetActive(true);
         if (m_IfBonus)
             ShowPrize();
+        else
+            CloseInAutoSpins();
         ShowWinners(m_IfBonus ? ListBonus : List);
         MissionDB.MissionInfo? m_missionInfo = Missions.F_GetChapterInfoByName(result.RaceMissionName);
         foreach (Img_MissionIcon_pre icon in (Img_MissionIcon_pre[])[MissionIcon, MissionIcon2])
@@ -57,6 +59,12 @@ public partial class EndHasBonus_pre : AlertBase
             icon.Node.SetActive(m_missionInfo != null);
             icon.SetPicPrefabXiao(result.RaceMissionName + "_1", m_missionInfo);
         }
+    }
+
+    protected override void OnFrame()
+    {
+        if (World.Input.WentDown)
+            StayOpen();
     }
 
     void ShowPrize()
