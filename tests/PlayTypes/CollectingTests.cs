@@ -54,6 +54,7 @@ public class CollectingTests
 
         table.Player.Press("Add");
         Assert.NotEqual(collected, Shown());
+        table.PressWithoutCoins();
         table.Player.Press("Minus");
         Assert.Equal(collected, Shown());
 
