@@ -1,6 +1,7 @@
 using Game.Features;
 using Game.Framework.Engine;
 using Game.Framework.Engine.Views;
+using Game.PlayTypes.Blocks;
 using Tests.Rig;
 
 namespace Tests.PlayTypes;
@@ -68,6 +69,22 @@ public sealed class BlockTests : IDisposable
         m_table.Player.Press(Respins);
         m_table.PlayUntil(() => m_table.Count("Cover") > 0);
         Assert.DoesNotContain(20, Enumerable.Range(0, 15).Select(m_table.SymbolAt));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_large_block_waits_long_for_its_tap_but_not_in_the_last_automatic_spin(bool isAutomatic)
+    {
+        m_table.Player.Press(Respins);
+        m_table.PlayUntil(() => m_table.Count("Cover") > 0);
+        if (isAutomatic)
+            m_table.Console.StopAutoSpin();
+        DoroviVirovodColumn_pre block = m_table.Shown("Cover")[0].Parent!.Get<DoroviVirovodColumn_pre>()!;
+        block.Cfg.rewordEfectInfo = "1";
+        block.ShowReword(() => { });
+        m_table.Player.Wait(5);
+        Assert.Equal(isAutomatic, m_table.Count("Tap") == 0);
     }
 
     [Fact]

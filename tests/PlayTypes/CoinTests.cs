@@ -81,10 +81,15 @@ public class CoinTests
     public void A_coin_doubles_and_the_spin_ends_in_any_case(string doubled, string label)
     {
         using var table = new MachineTable("ScarabLamps", 9);
+        table.Player.Press("Add");      // to a bet that the keys can return to
         table.PressTold($"187:0,0,0,0_1_5~2000_{doubled}___22,22", table.Icons(22, [5], 20));
         table.PlayUntil(() => table.IsReady);
         SlotIcon coin = ((NewSlotView)NewSlotCtrl.Instance!.newSlotView).GetIconByIndex(5)!;
         Assert.Equal((label, "Icons"), (coin.simpleLabel!.GetInChildren<Label>()!.Text, coin.Node.Parent!.Name));
         Assert.Equal(2, table.Count("Lit"));
+
+        table.Player.Press("Add");
+        table.Player.Press("Minus");
+        Assert.Equal(label, coin.simpleLabel!.GetInChildren<Label>()!.Text);
     }
 }

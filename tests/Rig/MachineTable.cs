@@ -154,6 +154,17 @@ public sealed partial class MachineTable : IDisposable
         return $"""<root><result icons="{icons ?? Blank}" win="0" plg="{Game.Account.Coins}" {(play == "" ? "" : $"play='{play}'")} {more} /></root>""";
     });
 
+    /// <summary>Presses the button, but can't pay.</summary>
+    public void PressWithoutCoins()
+    {
+        long coins = Game.Account.Coins;
+        Game.Account.Coins = Game.DB.m_LvDB.m_NowPoint = 1;
+        Press();
+        Player.Wait(1);
+        Game.Account.Coins = Game.DB.m_LvDB.m_NowPoint = coins;
+        PlayUntil(() => IsReady);
+    }
+
     /// <summary>Plays a spin and all that it starts.</summary>
     public void Play(string icons = "")
     {

@@ -76,6 +76,9 @@ public class CollectorTests
         Assert.Empty(table.WildReels);
 
         table.Play(round);
+        table.Console.OnClickMinus();
+        table.PressWithoutCoins();
+        table.Console.OnClickAdd();
         table.Play();
         Assert.Single(table.WildReels);
         table.Console.OnClickMinus();

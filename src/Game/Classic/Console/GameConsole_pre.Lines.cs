@@ -127,7 +127,8 @@ public partial class GameConsole_pre
             {
                 CollectWildTwoBarObj?.HideSprites(reel);
                 SlotsRewardMgr?.DestoryLockBigWild(reel);
-                bets[reel] = "0";
+                if (!Slots.V_MoneyNotEnough || Slots.CollectRemainingOld?[reel] == "0")     // one of another bet goes with a spin, not with a press
+                    bets[reel] = "0";
             }
             else if (state == "2")
                 SlotsRewardMgr?.CreateLockBigWild(reel);

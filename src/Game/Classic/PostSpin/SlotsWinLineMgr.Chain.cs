@@ -136,7 +136,7 @@ public partial class SlotsWinLineMgr
         Flow(DB.m_GameFlow.CheckGameFlow2),
         Flow(DB.m_GameFlow.CheckGameFlow3),
         CardNews,
-        Once("MissedGame", () => Slots.HasMissedGame && !m_IsThisWinLineIsMiniGame, () => StopAutoSpin() && ReturnToGame()),
+        Once("MissedGame", () => Slots.HasMissedGame && !m_IsThisWinLineIsMiniGame, () => StopAutoSpin() && ReturnToGame(Again)),
     ];
 
     /// <summary>Goes through the chain from the top. Whatever it has begun calls this when it ends.</summary>

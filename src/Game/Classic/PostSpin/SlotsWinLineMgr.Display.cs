@@ -224,15 +224,16 @@ public partial class SlotsWinLineMgr
         || Machine.AllPoseidonMiniGame != null || Machine.GloriousPlayMiniGameAll != null || HasSpinBonus || Slots.V_IsNewFreeSpin2
         || Slots.V_FirstEndFreeSpin;
 
+    static string? LightBar => Slots.V_AlightName switch { "Phoenix" => "AlightBar", "Phoenix2" => "AlightBar2", _ => null };
+
     static bool HasSpinBonus => Slots.v_SpinBonus.Count > 0 && Slots.V_SpinBonus != "";
 
     /// <summary>Begins what the win leads to, now that it has been seen; false when the display goes on.</summary>
     bool LeadOn()
     {
         bool hasMiniGame = Slots.TakeMiniGame() | Take(ref m_IsThisWinLineIsMiniGame);
-        string? lightBar = Slots.V_AlightName switch { "Phoenix" => "AlightBar", "Phoenix2" => "AlightBar2", _ => null };
         Action? next =
-            hasMiniGame && lightBar != null ? () => Tell(lightBar, "HasMiniGame")
+            hasMiniGame && LightBar != null ? () => Tell(LightBar, "HasMiniGame")
             : Machine.RovodovAzoriMiniGame != null ? () => Send(StopCanSpin)
             : hasMiniGame ? StartMiniGame
             : Machine.RezezoGameBouns != null ? () => Send(RezezoGamePlay)

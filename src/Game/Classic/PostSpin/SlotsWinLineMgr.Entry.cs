@@ -21,7 +21,7 @@ public partial class SlotsWinLineMgr
             () => Open(HighRoller, end: Entry)),
         new("CheckIsDoubleJackPot", () => Slots.V_DoubleJackPotIconList.Count > 0 && Slots.V_SelectedDoubleJackPot == -1
             && Slots.SeenInVisit.Add("DoubleJackPot"), ChooseDoubleJackpot),
-        new("CheckIsFinshLastMiniGame", HasUnfinishedGame, ReturnToGame),
+        new("CheckIsFinshLastMiniGame", HasUnfinishedGame, () => ReturnToGame(Entry)),
         new("CheckIsStandWildInStart", () => Slots.V_StartStandWildPos != "", PlaceStandingWilds),
         new("CheckIsFreeSpinAniInStart", () => Take(ref Machine.IfFreeSel), () => Open(FreeSpinSelect, end: nameof(CheckSelectFreeSpinInStart))),
         new("CheckLastMiniGameCanPlayAnim", () => true, ShowWinOfGame),
@@ -89,13 +89,10 @@ public partial class SlotsWinLineMgr
     }
 
     /// <summary>The bars of two machines hold their game themselves.</summary>
-    bool ReturnToGame()
+    bool ReturnToGame(string end)
     {
-        if (Slots.V_AlightName is "Phoenix" or "Phoenix2")
-        {
-            Tell(Slots.V_AlightName == "Phoenix" ? "AlightBar" : "AlightBar2", "HasMiniGame");
-            return false;
-        }
+        if (LightBar != null)
+            return Tell(LightBar, "HasMiniGame", end);
         Slots.V_RewardStyle = HasWin ? EM_RewardStyle.goldAndSpecial : EM_RewardStyle.SpecialReward;
         Slots.TakeSpeconce();       // the win that has led to the game needs no show after it
         return Open(GameSysErr, ((int)EM_ErrType.GameIsNotComp).ToString(), nameof(CloseMiniGame));

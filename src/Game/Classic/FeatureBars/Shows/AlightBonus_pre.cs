@@ -30,6 +30,9 @@ public class AlightBonus_pre : MachineBar
     /// <summary>Seconds between two batches of eggs.</summary>
     public float CreatTime = 1.5f;
 
+    /// <summary>The method of the chain that waits for its end, if any.</summary>
+    public string Next = "";
+
     string[] m_PointSort = [];
     int m_SelectTime, m_SelectMax;
     long m_PlayerScore, m_GetScoreNum;
@@ -154,7 +157,10 @@ public class AlightBonus_pre : MachineBar
         m_music?.Stop();
         Slots.EndMiniGame();
         SceneMusic.SetVolume(10);
-        Send(EM_GAMEEVENT.CanSpin);
         Node.Destroy();
+        if (Next == "")
+            Send(EM_GAMEEVENT.CanSpin);
+        else
+            World.Find("LinePanel")?.Send(Next);
     }
 }

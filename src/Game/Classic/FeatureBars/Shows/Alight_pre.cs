@@ -111,6 +111,12 @@ public class Alight_pre : FeatureBar
         return icons;
     }
 
-    /// <summary>The chain calls this when the egg game is due; that ends the spin itself.</summary>
-    public void HasMiniGame() => Put(MiniGame, new(0, 50, -200)).Name = "AlightBonus";
+    /// <summary>The chain calls this when the egg game is due.</summary>
+    /// <param name="next">The method of the chain that waits for a game left over; one just won ends the spin itself.</param>
+    public void HasMiniGame(string next)
+    {
+        Node game = Put(MiniGame, new(0, 50, -200));
+        game.Name = "AlightBonus";
+        game.Get<AlightBonus_pre>()!.Next = next;
+    }
 }
