@@ -43,6 +43,19 @@ public sealed class CurtainTests : IDisposable
             ChangesBehindIt(scene);
     }
 
+    [Theory]
+    [InlineData("Scratch", true)]
+    [InlineData("AmazingCard", false)]      // its package isn't there
+    public void It_waits_for_a_board_but_not_for_ever(string board, bool comes)
+    {
+        m_rig.DB.m_slotsDB.LeaveFor(board, "scence");
+        m_rig.DB.F_ChangeScence("BigAlert");
+        m_rig.Player.Until(() => m_rig.World.SceneName == "BigAlert" && m_rig.DB.Curtain is { Enabled: true }, () => "it stays down", 2.5f);
+        Assert.False(m_rig.World.Find("Cover") is { Active: true });
+        Assert.Equal(comes, m_rig.Root.m_AlertMgr.FrontPopup is { Alpha: 1 });
+        m_rig.Forgive("can't be opened");
+    }
+
     [Fact]
     public void Who_leaves_the_lobby_as_soon_as_the_grand_one_lets_him_sees_it()
     {
@@ -101,7 +114,7 @@ public sealed class CurtainTests : IDisposable
     {
         m_rig.DB.F_ChangeScence(scene);
         m_rig.Player.Wait(0.18f);
-        for (IsDown(); m_rig.DB.V_IfChangeing; IsDown())
+        for (IsDown(); m_rig.DB.V_IfChangeing || m_rig.DB.Curtain is { Enabled: false }; IsDown())
             m_rig.World.Step();
         m_rig.Player.Wait(0.6f);
         IsGone();

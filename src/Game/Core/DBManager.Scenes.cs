@@ -16,6 +16,9 @@ public partial class DBManager
     /// <summary>The curtain on screen.</summary>
     Node? AnimObj;
 
+    /// <summary>What moves it.</summary>
+    public TweenPosition? Curtain => AnimObj.OrNull()?.GetInChildren<TweenPosition>();
+
     /// <summary>When the grand one has opened: what the lobby has to tell waits until then.</summary>
     double m_opensAt;
 

@@ -11,6 +11,9 @@ public class OpenAlertManager : Listening
     /// <summary>Seconds in which the album's pictures must have come.</summary>
     const float Patience = 4;
 
+    /// <summary>Seconds after which the curtain rises without the board.</summary>
+    const float LongestCurtain = 1.5f;
+
     /// <summary>The boards that bear the name of their popup, and whether they are told where they were opened from.</summary>
     static readonly Dictionary<string, (EM_AlertStyle Popup, bool Told)> s_boards = new()
     {
@@ -31,6 +34,7 @@ public class OpenAlertManager : Listening
 
     protected override void OnStart()
     {
+        StartRoutine(HoldCurtain());
         CheckOpenAlert();
         Hear(EM_GAMEEVENT.AllAlertClosed, EM_GAMEEVENT.AmazingCardRefresh);
         Global.IsInOpenActivityScence = true;
@@ -38,6 +42,16 @@ public class OpenAlertManager : Listening
     }
 
     void HideMark() => loadingMark.OrNull()?.SetActive(false);
+
+    /// <summary>The curtain stays down until the board stands behind it.</summary>
+    IEnumerator<Wait> HoldCurtain()
+    {
+        TweenPosition? rise = DB.Curtain;
+        rise?.Enabled = false;
+        double latest = World.Now + LongestCurtain;
+        yield return Wait.Until(() => loadingMark is not { ActiveSelf: true } && Popups.FrontPopup is { Alpha: 1 } || World.Now >= latest);
+        rise.OrNull()?.Enabled = true;
+    }
 
     public void CheckOpenAlert()
     {
