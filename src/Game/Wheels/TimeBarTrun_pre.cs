@@ -17,7 +17,10 @@ public class TimeBarTrun_pre : BonusPopup
         playInfo = new(Machine.AllTimeBarTurn, '_', "time bar's wheel");
         HushMachine();
         foreach ((WheelSegment segment, long coins) in TurntableObj.Segments.Zip(playInfo.Split(0).Longs()))
+        {
+            (segment.Value.TextSize, segment.Value.Size) = (30, new(120, 60));      // 85K would look greater than 106K, which had to shrink
             segment.Show(coins == Picture ? "" : FunctionUtil.ChangeKM(coins), coins == Picture ? "Subjects/Gift" : "Kit/coin");
+        }
         Play("TimeBarWinEff");
         Invoke(nameof(StartMusic), 1);
         this.TapInAutoSpins(nameof(OnClickSpin));
