@@ -42,7 +42,7 @@ public class FreeSpinChangeBar_Pre : MachineBar
     public void InitScr(Node father)
     {
         slotsAndRewardMgr = father.Get<SlotsAndRewardMgr>();
-        Hear(EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.SpinStop, EM_GAMEEVENT.FastMode);
+        Hear(EM_GAMEEVENT.EndFreeSpin, EM_GAMEEVENT.StartSpin, EM_GAMEEVENT.FastMode);
         if (FreeSpinChangeBg != null && MachineArt.Show(FreeSpinChangeBg, "FreeSpinChangeBg"))
             FreeSpinChangeBg.Size = new(182, 548);
         ShowTitle();
@@ -57,7 +57,7 @@ public class FreeSpinChangeBar_Pre : MachineBar
     {
         if (EventId == EM_GAMEEVENT.FastMode)
             ChooseSpeed(isFast: Parameter1 != "0");
-        if (EventId is not (EM_GAMEEVENT.StartSpin or EM_GAMEEVENT.SpinStop))       // the button may have been down when the show began
+        if (EventId != EM_GAMEEVENT.StartSpin)
             return;
         CancelInvoke(nameof(MarkFirst));
         EffArr.ForEach(static mark => mark.SetActive(false));
@@ -73,6 +73,7 @@ public class FreeSpinChangeBar_Pre : MachineBar
         m_runs = m_flies = true;
         FlyTONum = 0;
         LockSpin?.SetActive(true);
+        World.Find<GameConsole_pre>("GameConsole")?.EndStop();       // else the button would still say STOP
         if (Row != null && int.TryParse(Slots.FreeSpinCopyPos, out int source))
             Row.Y = PlaceOf(source).Y;
         Atlas? symbols = FindSymbols();
