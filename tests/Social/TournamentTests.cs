@@ -276,11 +276,20 @@ public sealed class TournamentTests : IDisposable
         Assert.Null(Game.DB.m_RaceDB.V_GetRaceEndInfo);
     }
 
-    [Fact]
-    public void Automatic_spins_do_not_wait_for_the_prize()
+    /// <param name="looks">What the player does before he walks away.</param>
+    [Theory]
+    [InlineData]
+    [InlineData("ALL WINNERS")]
+    [InlineData("UP TO x5!", "Close")]
+    public void Automatic_spins_do_not_wait_for_the_prize(params string[] looks)
     {
         m_table.Console.StartAutoSpin();
         WinATournament();
+        foreach (string look in looks)
+        {
+            Player.Wait(3);
+            Player.Press(look);
+        }
         m_table.Settle();
         Player.Wait(2);
         Assert.Null(Game.DB.m_RaceDB.V_GetRaceEndInfo);

@@ -36,12 +36,12 @@ public abstract class AlertBase : Listening, AlertHandler
     protected void CloseInAutoSpins(string close = nameof(OnClickClose)) => this.TapInAutoSpins(close);
 
     /// <summary>Who uses the popup is there: automatic spins don't close it under his hand, but some seconds later.</summary>
-    protected void StayOpen()
+    protected void StayOpen(string close = nameof(OnClickClose))
     {
-        if (!IsInvoking(nameof(OnClickClose)))
+        if (!IsInvoking(close))
             return;
-        CancelInvoke(nameof(OnClickClose));
-        CloseInAutoSpins();
+        CancelInvoke(close);
+        CloseInAutoSpins(close);
     }
 
     public virtual void F_ClosedAlert() => OnClickClose();

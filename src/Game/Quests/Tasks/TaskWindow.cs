@@ -13,6 +13,8 @@ public abstract class TaskWindow : ViewBase
     /// <summary>Template of a task's box.</summary>
     public Template DailyMission = null!;
 
+    DailyTasks_pre Popup => Node.GetInParent<DailyTasks_pre>()!;
+
     readonly Countdown m_countdown = new();
     long m_left;
 
@@ -29,16 +31,11 @@ public abstract class TaskWindow : ViewBase
         m_left = Settings.LeftTimeAllTasks;
     }
 
-    /// <summary>Other tasks have taken the place of those on show.</summary>
-    protected void Renew()
-    {
-        OnClickClose();
-        Popups.F_ShowAlert(EM_AlertStyle.DailyTasks);
-    }
+    protected void Renew() => Popup.Renew();
 
     public virtual void F_ShowAlert(string Parameter) { }
 
-    public void OnClickClose() => Node.GetInParent<DailyTasks_pre>()!.OnClickClose();
+    public void OnClickClose() => Popup.OnClickClose();
 
     /// <param name="show">Method to call when the list is there.</param>
     protected void AskForTasks(string show)

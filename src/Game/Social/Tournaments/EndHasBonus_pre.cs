@@ -64,7 +64,7 @@ public partial class EndHasBonus_pre : AlertBase
     protected override void OnFrame()
     {
         if (World.Input.WentDown)
-            StayOpen();
+            StayOpen(m_IfBonus ? nameof(CollectUnasked) : nameof(OnClickClose));
     }
 
     void ShowPrize()
@@ -164,10 +164,12 @@ public partial class EndHasBonus_pre : AlertBase
             EndOpenShop(shop);
     }
 
-    /// <summary>Unless the player is looking at something.</summary>
+    /// <summary>Not while the player thinks about the wheel, or it turns: some seconds later.</summary>
     void CollectUnasked()
     {
-        if (Bonus.ActiveSelf && !Turntable.ActiveSelf)
+        if (Turntable.ActiveSelf && !hasbuyTurntableMega)
+            CloseInAutoSpins(nameof(CollectUnasked));
+        else
             EndOpenShop(shop: false);
     }
 
