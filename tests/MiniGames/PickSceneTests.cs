@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Scripting;
 using Engine.Widgets;
+using Game.Core;
 using Game.Data.Machines;
 using Game.MiniGames.Scenes;
 using Tests.Rig;
@@ -69,6 +70,20 @@ public class PickSceneTests
         table.Game.LogIn();
         table.Player.Wait(1);
         Assert.Equal((coins, null), (table.Game.Account.Coins, UnseenPrize.Take()));
+    }
+
+    [Theory]
+    [InlineData("PearlPalace")]
+    [InlineData("PhoenixFlame")]
+    [InlineData("LanternFestival")]
+    public void Free_spins_that_come_with_one_are_told_after_it(string machine)
+    {
+        using var table = new MachineTable(machine, 40);
+        table.Press("13,12,3,12,13,6,12,8,13,1,2,3,4,5,6");
+        table.PlayUntil(() => table.Shows(EM_AlertStyle.FreeSpinStart) || table.Spins > 1);
+        Assert.Equal((1, false), (table.Spins, table.State.HasPickGame));
+        table.PlayOut();
+        table.AssertPaid();
     }
 
     [Theory]

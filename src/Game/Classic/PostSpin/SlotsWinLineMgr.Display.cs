@@ -233,7 +233,7 @@ public partial class SlotsWinLineMgr
     {
         bool hasMiniGame = Slots.TakeMiniGame() | Take(ref m_IsThisWinLineIsMiniGame);
         Action? next =
-            hasMiniGame && LightBar != null ? () => Tell(LightBar, "HasMiniGame")
+            hasMiniGame && LightBar != null ? () => Tell(LightBar, "HasMiniGame", LeadsOn ? Again : "")
             : Machine.RovodovAzoriMiniGame != null ? () => Send(StopCanSpin)
             : hasMiniGame ? StartMiniGame
             : Machine.RezezoGameBouns != null ? () => Send(RezezoGamePlay)
