@@ -14,6 +14,9 @@ public class OpenAlertManager : Listening
     /// <summary>Seconds after which the curtain rises without the board.</summary>
     const float LongestCurtain = 1.5f;
 
+    /// <summary>Seconds until the next curtain is down.</summary>
+    const float FallingCurtain = 0.14f;
+
     /// <summary>The boards that bear the name of their popup, and whether they are told where they were opened from.</summary>
     static readonly Dictionary<string, (EM_AlertStyle Popup, bool Told)> s_boards = new()
     {
@@ -91,6 +94,7 @@ public class OpenAlertManager : Listening
         if (m_left)
             return;
         m_left = true;
+        World.KeepPicture(FallingCurtain);      // of the board: what is left behind it is dark
         DisposeRes();
         if (Slots.ReturnsToMachine)
             BackGame();

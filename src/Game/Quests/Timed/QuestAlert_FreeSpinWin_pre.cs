@@ -24,7 +24,8 @@ public class QuestAlert_FreeSpinWin_pre() : QuestOffer(Quest.FreeSpinWin)
     {
         (Label_GetCoins0.Text, Label_Cost.Text, TimeToUnLock) = ($"{pack.value:n0}", $"${pack.price}", Label_CD0);
         active0.SetActive(true);
-        PropMoreCompoment_pre.Show(this, propMoreCompomentPrefab, pack.propDetails, new(0, -316.1f));
+        if (PropMoreCompoment_pre.Show(this, propMoreCompomentPrefab, pack.propDetails, new(0, -316.1f)) != null)
+            Main.Y += 32;       // makes room for them
     }
 
     void ShowReward()
