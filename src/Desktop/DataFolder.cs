@@ -19,7 +19,7 @@ sealed class DataFolder : IDisposable
     public DataFolder(Options options)
     {
         m_passing = options.Script != null && options.Data == null;
-        m_folder = m_passing ? Directory.CreateTempSubdirectory("coral-crown-").FullName : Path.GetFullPath(options.Data ?? Own);
+        m_folder = m_passing ? Directory.CreateTempSubdirectory("coral-crown-").FullName : Plain(Path.GetFullPath(options.Data ?? Own));
         string user = "The game";
         try
         {
@@ -37,6 +37,11 @@ sealed class DataFolder : IDisposable
                 : $"The game can't keep your progress in the folder {m_folder}: {error.Message}", error);
         }
     }
+
+    /// <summary>Behind \\?\ Windows takes no /, which the names of many files in the folder have.</summary>
+    static string Plain(string folder) =>
+        folder.StartsWith(@"\\?\UNC\", StringComparison.OrdinalIgnoreCase) ? @"\\" + folder[8..]
+        : folder is ['\\', '\\', '?', '\\', _, ':', '\\', ..] ? folder[4..] : folder;
 
     static FileStream Lock(string folder, string file) => new(Path.Combine(folder, file), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
 

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Runtime.CompilerServices;
 using Tests.Data.Commerce;
 using Tests.Impatience;
 using Tests.Safety;
@@ -7,6 +9,10 @@ namespace Tests.Runner;
 /// <summary>./test runs the tests with it, on all cores. dotnet test finds them by itself.</summary>
 static class Program
 {
+    /// <summary>The tests' servers are on this computer: a proxy that the shell names wouldn't find them.</summary>
+    [ModuleInitializer]     // dotnet test never calls Main
+    internal static void AskDirectly() => HttpClient.DefaultProxy = new WebProxy();
+
     static async Task<int> Main(string[] arguments)
     {
         switch (arguments)
