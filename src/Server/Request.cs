@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using System.Globalization;
 using System.Xml.Linq;
 
@@ -11,6 +12,9 @@ public sealed class Request(string action, IReadOnlyList<KeyValuePair<string, st
 
     /// <summary>Host and port under which the player reached this server.</summary>
     public string Host { get; } = host;
+
+    /// <summary>By module, what stands in its addresses: games keep what they fetch by its address, and need new ones after an update.</summary>
+    public IReadOnlyDictionary<string, uint> Versions { get; init; } = FrozenDictionary<string, uint>.Empty;
 
     /// <summary>The request may say what comes: for testers.</summary>
     public bool TakesOrders { get; init; }

@@ -51,7 +51,8 @@ sealed class TimedPacks(GameServer server)
     {
         if (request.Player.Get<Shop.Customer>().HasBought)
             return;
-        request.Add("firstPurchase", ("id", 1), ("firstBg", request.OfferPicture("Starter")));
+        // games keep this picture by the id
+        request.Add("firstPurchase", ("id", request.Versions.GetValueOrDefault(OfferArt.Module)), ("firstBg", request.OfferPicture("Starter")));
         request.Root.Add(Products.Starters.Select(pack => server.Desk<Shop>().Offer("firstPay", request.Player, pack)));
     }
 }
