@@ -24,6 +24,8 @@ public partial class MissionBox_pre
             ShowRunning(RaceObj, RaceFather)?.Get<MissionBoxRaceInfo_pre>()?.Init(m_missionInfo);
         else
             RaceG?.Destroy();
+        if (JackPotFather.ActiveSelf && RaceFather.ActiveSelf)
+            JackPotFather.Get<TweenScale>()?.JumpToEnd();       // the tournament comes first
         if (!m_missionInfo.islcok)
             return;
         JackPotFather.SetActive(false);     // its level stands there
