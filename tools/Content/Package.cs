@@ -71,12 +71,11 @@ public sealed class Package(string folder, string file)
         return new('.', Convert.ToInt32(sum[..4], 16) % 65_000);       // a zip's comment has room for 65,535 signs
     }
 
-    /// <summary>Says what the package is made from: each file, and the code that turns them into entries.</summary>
+    /// <summary>Says what the package is made from: its name, each file, and the code that turns them into entries.</summary>
     string Label(Borrowed borrowed)
     {
         IEnumerable<string> files =
-            [.. Sources.Files(folder, "", "*"), .. borrowed.Scores.Select(score => score.File), .. Sources.Copied(folder).Select(copy => copy.File),
-                .. Sources.Bases(folder), .. Sources.Pictured(folder)];
-        return Hash.Of(files.Select(source => Path.GetRelativePath(folder, source) + Hash.OfFile(source)).Prepend(s_code));
+            [.. Sources.Files(folder, "", "*"), .. borrowed.Scores.Select(score => score.File), .. Sources.Bases(folder), .. Sources.Pictured(folder)];
+        return Hash.Of(files.Select(source => Path.GetRelativePath(folder, source) + Hash.OfFile(source)).Prepend(Path.GetFileName(folder) + s_code));
     }
 }
