@@ -61,6 +61,9 @@ public partial class EndHasBonus_pre : AlertBase
         }
     }
 
+    /// <summary>Also when the player comes back to it from his profile.</summary>
+    protected override void ShowAlert(string Parameter) => StayOpen(nameof(CollectUnasked));
+
     protected override void OnFrame()
     {
         if (World.Input.WentDown)
@@ -164,10 +167,10 @@ public partial class EndHasBonus_pre : AlertBase
             EndOpenShop(shop);
     }
 
-    /// <summary>Not while the player thinks about the wheel, or it turns: some seconds later.</summary>
+    /// <summary>Not while the player reads what lies on top, thinks about the wheel, or it turns: some seconds later.</summary>
     void CollectUnasked()
     {
-        if (Turntable.ActiveSelf && !hasbuyTurntableMega)
+        if (!Node.Active || Turntable.ActiveSelf && !hasbuyTurntableMega)
             CloseInAutoSpins(nameof(CollectUnasked));
         else
             EndOpenShop(shop: false);
