@@ -178,7 +178,7 @@ int Serve(int port, DataFolder data)
     try
     {
         using GameServer server = MakeServer(data);     // writes on its way out what it couldn't before
-        using var listener = new Listener(server, port);
+        var listener = new Listener(server, port);      // isn't closed: that would send an empty page to whoever asks just then
         Console.WriteLine($"The server answers at {listener.Address}");
         using var ended = new ManualResetEventSlim();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);

@@ -207,6 +207,17 @@ public sealed class GameServerTests : IDisposable
         Assert.Equal($"localhost:{port}", game.Attribute("server")!.Value);
     }
 
+    /// <summary>The game would take an empty page for the package.</summary>
+    [Fact]
+    public async Task What_cant_be_sent_gives_no_empty_answer()
+    {
+        using FileStream file = File.Create(Path.Combine(m_folder, "pearl.ab"));        // nobody else can open it
+        using var listener = new Listener(new(new() { Packages = m_folder }), FindFreePort());
+        using var client = new HttpClient();
+
+        await Assert.ThrowsAsync<HttpRequestException>(() => client.GetByteArrayAsync(listener.Address + "files/pearl.ab"));
+    }
+
     /// <summary>A slow disk holds the server up: the game has given up on the question, and has taken its stake back.</summary>
     [Fact]
     public async Task Who_has_waited_too_long_isnt_answered()

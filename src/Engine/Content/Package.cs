@@ -81,9 +81,10 @@ public sealed class Package
         stream.Position = 0;
         for (long left = stream.Length - SumLength; left > 0;)
         {
-            int count = stream.Read(piece, 0, (int)Math.Min(left, piece.Length));
-            sum.AppendData(piece, 0, count);
-            left -= count;
+            Span<byte> part = piece.AsSpan(0, (int)Math.Min(left, piece.Length));
+            stream.ReadExactly(part);       // fails when another program shortens the file meanwhile
+            sum.AppendData(part);
+            left -= part.Length;
         }
         return comment.EndsWith(Convert.ToHexStringLower(sum.GetHashAndReset()), StringComparison.Ordinal);
     }
