@@ -1,4 +1,4 @@
-using System.Collections.Frozen;
+using System.Collections.ObjectModel;
 using System.Globalization;
 using System.Xml.Linq;
 
@@ -14,7 +14,7 @@ public sealed class Request(string action, IReadOnlyList<KeyValuePair<string, st
     public string Host { get; } = host;
 
     /// <summary>By module, what stands in its addresses: games keep what they fetch by its address, and need new ones after an update.</summary>
-    public IReadOnlyDictionary<string, uint> Versions { get; init; } = FrozenDictionary<string, uint>.Empty;
+    public IReadOnlyDictionary<string, long> Versions { get; init; } = ReadOnlyDictionary<string, long>.Empty;
 
     /// <summary>The request may say what comes: for testers.</summary>
     public bool TakesOrders { get; init; }

@@ -13,8 +13,6 @@ static class MachineSettings
 
     public const string Entry = "text/" + Name;
 
-    public static IEnumerable<string> Files(string folder) => Sources.Files(folder, "texts", Name);
-
     public static byte[] Make(string folder)
     {
         XElement settings = Read(folder);
@@ -25,7 +23,7 @@ static class MachineSettings
 
     static XElement Read(string folder)
     {
-        XElement settings = Files(folder).FirstOrDefault() is { } file ? Sources.Load(file) : new("root");
+        XElement settings = Sources.Files(folder, "texts", Name).FirstOrDefault() is { } file ? Sources.Load(file) : new("root");
         if (Sources.BasedOn(folder) is { } other && Directory.Exists(other))
             AddMissing(settings, Read(other));
         return settings;
