@@ -88,6 +88,17 @@ public sealed class PictureTests : IDisposable
         Assert.False(File.Exists(old));
     }
 
+    /// <summary>So a power cut leaves what has just been written.</summary>
+    [Fact]
+    public void An_empty_file_is_fetched_again()
+    {
+        var picture = new ServerPicture("quest/", "http://localhost/spins.png");
+        Store(picture.Name, []);
+        var answers = new LateAnswers();
+        ServerPicture.Fetch(m_game.Root, [picture], () => { });
+        m_game.Player.Until(() => answers.Asked.Any(), () => "nobody asks for it");
+    }
+
     [Fact]
     public void A_picture_that_is_fetched_again_is_new_again()
     {

@@ -21,7 +21,7 @@ public sealed class ServerPicture
 
     public string Name { get; }
 
-    public bool IsStored => Files.F_IsExitsFileInRes(Name);
+    public bool IsStored => Files.HasPicture(Name);
 
     /// <summary>Fetches all of them unless all are stored. One that fails to come counts as come.</summary>
     /// <param name="then">Left out when <paramref name="view"/> is gone by then.</param>

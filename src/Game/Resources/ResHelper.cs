@@ -33,6 +33,9 @@ public partial class ResHelper : ViewBase
 
     public bool F_IsExitsFileInRes(string fileName) => File.Exists(Locate(fileName));
 
+    /// <summary>A power cut leaves a file empty that has just been written: such a picture isn't here yet.</summary>
+    public bool HasPicture(string fileName) => Locate(fileName) is { } file && new FileInfo(file) is { Exists: true, Length: > 0 };
+
     public bool F_IsExitsFileInStream(string fileName) => File.Exists(Locate(fileName, DB.V_StreamPath));
 
     /// <summary>False when the file is still there: another program may hold it.</summary>
