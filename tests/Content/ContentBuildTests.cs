@@ -110,19 +110,21 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Single(Directory.GetFiles(Path.Combine(m_folder, "cache")).Except(kept));
     }
 
-    [Fact]
-    public void What_unchanged_packages_are_made_of_is_kept_however_old()
+    [Theory]
+    [InlineData(60, true)]
+    [InlineData(100, false)]        // who only writes content would fill the disk
+    public void What_unchanged_packages_are_made_of_is_kept_for_longer(int days, bool isKept)
     {
         Write("base/texts/Name.txt", "Base");
         Write("machines/Other/sounds/click.score", Click);
         Build();
         string sound = Assert.Single(Directory.GetFiles(Path.Combine(m_folder, "cache")));
-        File.SetLastWriteTimeUtc(sound, DateTime.UtcNow.AddYears(-1));
+        File.SetLastWriteTimeUtc(sound, DateTime.UtcNow.AddDays(-days));
 
         Write("base/texts/Name.txt", "New");
         Build();
 
-        Assert.True(File.Exists(sound));
+        Assert.Equal(isKept, File.Exists(sound));
     }
 
     [Theory]

@@ -50,8 +50,7 @@ public sealed class ContentBuild(string content, string output, string cacheFold
             return;
         m_cache.Fill(changed.SelectMany(package => package.Parts).Where(source => source.Key != null), progress);
         Parallel.ForEach(changed, package => package.Write(m_cache, m_broken));
-        if (changed.Length == m_packages.Length)
-            m_cache.Tidy();         // only now all that is in use has been asked for
+        m_cache.Tidy(days: changed.Length == m_packages.Length ? 30 : 90);      // what unchanged packages are made of was not asked for
     }
 
     static IEnumerable<Package> Packages(string content, string output) =>
