@@ -1,6 +1,8 @@
+using System.Runtime.InteropServices;
 using System.Text;
 using Art;
 using Art.Sheets;
+using Desktop.Drawing;
 using SkiaSharp;
 
 namespace Tests.Art;
@@ -65,6 +67,28 @@ public class SheetTests : IDisposable
         int[] rows = [.. Enumerable.Range(0, picture.Height).Select(y => Enumerable.Range(0, picture.Width).Max(x => picture.GetPixel(x, y).Alpha))];
         int[] columns = [.. Enumerable.Range(0, picture.Width).Select(x => Enumerable.Range(0, picture.Height).Max(y => picture.GetPixel(x, y).Alpha))];
         Assert.All([rows, columns], line => Assert.True(line.First(alpha => alpha > 0) < 10 && line.Last(alpha => alpha > 0) < 10, string.Join(' ', line)));
+    }
+
+    [Fact]
+    public void The_game_reads_drawn_pictures_fast_and_leaves_others_to_its_library()
+    {
+        Write("textures/sky.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 31 30"><circle cx="15" cy="15" r="9" fill="#48a"/></svg>""");
+        byte[] sky = Studio.Plan(m_folder, "any")[0].Draw()[0].Bytes;
+        using var codec = SKCodec.Create(new MemoryStream(sky));
+        using var expected = new SKBitmap(codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul));
+        codec.GetPixels(expected.Info, expected.GetPixels());
+        using SKData other = expected.Encode(SKEncodedImageFormat.Png, 100);
+
+        Assert.Equal(MemoryMarshal.Cast<byte, uint>(expected.GetPixelSpan()).ToArray(), Read(sky));
+        Assert.Null(Read(other.ToArray()));
+        Assert.Null(Read(sky[..^40]));
+
+        static uint[]? Read(byte[] encoded)
+        {
+            bool mayBeOurs = RowPng.ReadSize(encoded, out int width, out int height);
+            var pixels = new uint[width * height];
+            return mayBeOurs && RowPng.Read(encoded, width, pixels) ? pixels : null;
+        }
     }
 
     [Fact]

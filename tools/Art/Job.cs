@@ -7,7 +7,7 @@ namespace Art;
 public abstract class Job
 {
     /// <summary>Raise it when the same description is to be drawn, packed or written differently.</summary>
-    const int Revision = 3;
+    const int Revision = 4;
 
     string? m_key;
 
