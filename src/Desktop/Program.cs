@@ -64,7 +64,8 @@ catch (Exception error)
 int Play(Window window, DataFolder data)
 {
     using Speakers? speakers = options.Mute ? null : Speakers.Open();
-    var world = new World { DataFolder = data.Game, BuiltInFolder = content.Built, Settings = new SavedSettings(data.Settings) };
+    using var settings = new SavedSettings(data.Settings);
+    var world = new World { DataFolder = data.Game, BuiltInFolder = content.Built, Settings = settings };
     world.Sounds.Output = speakers as IAudio ?? new Silence();
     if (Package.Open(Path.Combine(content.Built, "base.ab"), isChecked: false) is { } package)
         Assets.Add(package);
@@ -97,7 +98,7 @@ int Play(Window window, DataFolder data)
         result = PlayScript(file, MakeScript(world, loop, wire, server));
     else
         PlayByHand(loop);
-    world.Settings.Save();
+    settings.Save();
     server?.Result.Dispose();
     return result;
 

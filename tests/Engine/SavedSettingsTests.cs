@@ -16,7 +16,7 @@ public class SavedSettingsTests : IDisposable
         settings.Set("text", "two\tparts\\n\nand a line");
         settings.Set("gone", 1);
         settings.Delete("gone");
-        settings.Save();
+        settings.Save(atOnce: true);
 
         var again = new SavedSettings(m_file);
         Assert.Equal(2.5f, again.Float("bet"));
@@ -32,7 +32,7 @@ public class SavedSettingsTests : IDisposable
         File.WriteAllText(m_file, "soundOpen\t0\n\0\0\0\0\nlevel\t7\nhal");
 
         var settings = new SavedSettings(m_file);
-        settings.Save();
+        settings.Save(atOnce: true);
 
         Assert.Equal((0, 7), (settings.Int("soundOpen", 1), settings.Int("level")));
         Assert.Contains("hal", File.ReadAllText(m_file + ".damaged"));
@@ -47,7 +47,7 @@ public class SavedSettingsTests : IDisposable
         {
             File.WriteAllText(m_file, $"level\t7\nreceipts\t{receipt}");
             var settings = new SavedSettings(m_file);
-            settings.Save();
+            settings.Save(atOnce: true);
             Assert.Equal((7, false), (settings.Int("level"), settings.Has("receipts")));
         }
         Assert.EndsWith("first", File.ReadAllText(m_file + ".damaged"));
@@ -62,7 +62,7 @@ public class SavedSettingsTests : IDisposable
         var before = new SavedSettings(m_file);
         before.Set("level", 7);
         before.Set("bet", 1);
-        before.Save();
+        before.Save(atOnce: true);
         SavedSettings settings;
         using (new FileStream(m_file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
             settings = new(m_file);
@@ -72,10 +72,58 @@ public class SavedSettingsTests : IDisposable
             Directory.CreateDirectory(m_file);
         }
         settings.Set("bet", 2);
-        settings.Save();
+        settings.Save(atOnce: true);
 
         settings = new(m_file);
         Assert.Equal((isHeldForAMoment ? 7 : 0, 2), (settings.Int("level"), settings.Int("bet")));
         Assert.True(Path.Exists(m_file + ".damaged"));
+    }
+
+    [Fact]
+    public void A_file_that_can_neither_be_read_nor_replaced_keeps_its_values()
+    {
+        string inTheWay = m_file + ".new";
+        Directory.CreateDirectory(inTheWay);
+        File.WriteAllText(m_file, "level\t7\n");
+        SavedSettings settings;
+        using (new FileStream(m_file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            settings = new(m_file);
+            settings.Set("bet", 2);
+            settings.Save(atOnce: true);
+        }
+        Directory.Delete(inTheWay);
+        settings.Save(atOnce: true);
+
+        settings = new(m_file);
+        Assert.Equal((7, 2), (settings.Int("level"), settings.Int("bet")));
+    }
+
+    [Fact]
+    public void The_game_goes_on_while_a_save_fails_and_loses_nothing()
+    {
+        string folder = Path.GetDirectoryName(m_file)!;
+        File.WriteAllText(folder, "in the way");
+        using ManualResetEventSlim failed = new(), wentOn = new();
+        bool gameWaits = false;
+        Log.Received += Hold;
+        using (var settings = new SavedSettings(m_file))
+        {
+            settings.Set("level", 7);
+            settings.Save();
+            failed.Wait();
+            settings.Set("level", 8);
+            settings.Save();
+            File.Delete(folder);
+            wentOn.Set();
+        }
+        Log.Received -= Hold;
+        Assert.Equal((false, 8), (gameWaits, new SavedSettings(m_file).Int("level")));
+
+        void Hold(string text, string trace, LogLevel level)
+        {
+            failed.Set();
+            gameWaits |= !wentOn.Wait(TimeSpan.FromSeconds(10));
+        }
     }
 }

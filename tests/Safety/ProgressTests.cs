@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text;
+using Engine;
 using Game.Net.StandIns;
 using Server;
 using Tests.Rig;
@@ -195,6 +196,17 @@ public sealed class ProgressTests : IDisposable
         play(game);
         game.Server.Answer("getVersion", [new("uuid", game.Root.m_PhoneHelper.F_GetUUID())]);     // saves it
         game.World.Settings.Save();
+    }
+
+    [Fact]
+    public void What_the_store_has_sold_is_on_the_disk_before_the_game_hears_of_it()
+    {
+        string settings = Path.Combine(m_folder, "settings"), saved = "";
+        _ = new World { Settings = new(settings) };
+        SandboxStore.Ask = (_, answer) => answer(StoreAnswer.Bought);
+        SandboxStore.Purchase("wheel", "", _ => saved = File.ReadAllText(settings));
+        SandboxStore.Ask = StoreWindow.Open;
+        Assert.Contains("wheel", saved);
     }
 
     /// <summary>Whoever knows the device can play in the player's name.</summary>

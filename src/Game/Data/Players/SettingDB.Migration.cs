@@ -63,7 +63,7 @@ public partial class SettingDB
         {
             Log.Error($"The rest of {path} can't be read", error);
         }
-        Stored.Save();
+        Stored.Save(atOnce: true);
         try
         {
             File.Delete(path);

@@ -50,7 +50,7 @@ public partial class SettingDB
     /// <summary>"1" once the first run is over.</summary>
     public string V_TestInfo { get => Stored.Text("m_TestInfo", "0"); set => Keep("m_TestInfo", value); }
 
-    /// <summary>Writes to the disk at once.</summary>
+    /// <summary>Doesn't wait for the next save.</summary>
     static void Keep(string key, string value)
     {
         Stored.Set(key, value);

@@ -32,7 +32,7 @@ public static class SandboxStore
         private set
         {
             World.Current.Settings.Set(UnfinishedKey, string.Join('\n', value));
-            World.Current.Settings.Save();
+            World.Current.Settings.Save(atOnce: true);
         }
     }
 
