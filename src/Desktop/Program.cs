@@ -64,7 +64,10 @@ catch (Exception error)
 int Play(Window window, DataFolder data)
 {
     using Speakers? speakers = options.Mute ? null : Speakers.Open();
-    var world = new World { DataFolder = data.Game, BuiltInFolder = content.Built, Settings = new SavedSettings(data.Settings) };
+    var world = new World
+    {
+        DataFolder = data.Game, BuiltInFolder = content.Built, Settings = new SavedSettings(data.Settings), WorksAside = !options.Fast,
+    };
     world.Sounds.Output = speakers as IAudio ?? new Silence();
     if (Package.Open(Path.Combine(content.Built, "base.ab"), isChecked: false) is { } package)
         Assets.Add(package);
@@ -99,6 +102,7 @@ int Play(Window window, DataFolder data)
         PlayByHand(loop);
     world.Settings.Save();
     server?.Result.Dispose();
+    world.FinishAside();
     return result;
 
     void Quit(PosixSignalContext signal)
