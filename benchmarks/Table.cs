@@ -15,12 +15,13 @@ sealed class Table : IDisposable
     readonly GameServer m_server;
 
     /// <param name="machine">Null for the lobby.</param>
-    /// <param name="step">Takes the place of the world's own step. The server then answers in its own time, as it does for players.</param>
+    /// <param name="step">Takes the place of the world's own step. Server and disk then take their own time, as they do for players.</param>
     public Table(string? machine, Action<World>? step = null)
     {
         m_server = new(new() { Content = Running.Written, Packages = Running.Built, Random = new(1), TakesOrders = true });
         WebCall.Client = new HttpClient(new LocalHandler(m_server, inline: step is null));
         World = Running.Begin("Scence", m_folder);
+        World.WorksAside = step != null;
         Pilot = new(World, () => (step ?? (world => world.Step()))(World));
         if (machine is null)
             ShortWay.LogIn(Pilot);
@@ -37,6 +38,7 @@ sealed class Table : IDisposable
     public void Dispose()
     {
         World.Root.Destroy();
+        World.FinishAside();
         m_server.Dispose();
         Directory.Delete(m_folder, recursive: true);
     }

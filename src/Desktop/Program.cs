@@ -65,7 +65,7 @@ int Play(Window window, DataFolder data)
 {
     using Speakers? speakers = options.Mute ? null : Speakers.Open();
     using var settings = new SavedSettings(data.Settings);
-    var world = new World { DataFolder = data.Game, BuiltInFolder = content.Built, Settings = settings };
+    var world = new World { DataFolder = data.Game, BuiltInFolder = content.Built, Settings = settings, WorksAside = !options.Fast };
     world.Sounds.Output = speakers as IAudio ?? new Silence();
     if (Package.Open(Path.Combine(content.Built, "base.ab"), isChecked: false) is { } package)
         Assets.Add(package);
@@ -100,6 +100,7 @@ int Play(Window window, DataFolder data)
         PlayByHand(loop);
     settings.Save();
     server?.Result.Dispose();
+    world.FinishAside();
     return result;
 
     void Quit(PosixSignalContext signal)

@@ -22,6 +22,7 @@ public sealed partial class World
     readonly List<(Node Node, double Due)> m_doomed = [];
     readonly List<Node> m_buried = [];
     readonly HashSet<string> m_missed = [];
+    Task m_aside = Task.CompletedTask;
 
     public World()
     {
@@ -113,6 +114,24 @@ public sealed partial class World
 
     /// <summary>Runs something on the game's thread, in the next frame. Any thread may call it.</summary>
     public void Post(Action work) => m_posted.Enqueue(work);
+
+    /// <summary>Off for those who step faster than the clock: work aside would come too late for them, so it is done within the step.</summary>
+    public bool WorksAside { get; set; }
+
+    /// <summary>Does work for the disk while the world goes on, one thing after the other. A routine can wait for it.</summary>
+    public Wait Aside(Action work)
+    {
+        if (!WorksAside)
+        {
+            Guard(work, "Work aside");
+            return Wait.Frame;
+        }
+        Task done = m_aside = m_aside.ContinueWith(_ => Guard(work, "Work aside"), TaskScheduler.Default);
+        return Wait.Until(() => done.IsCompleted);
+    }
+
+    /// <summary>Returns when all work aside is done.</summary>
+    public void FinishAside() => m_aside.Wait();
 
     /// <summary>One frame, 1/50 s.</summary>
     public void Step()

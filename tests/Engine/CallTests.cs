@@ -103,6 +103,31 @@ public sealed class CallTests : IDisposable
     }
 
     [Fact]
+    public void Work_aside_comes_in_its_order_and_a_fault_ends_only_its_own()
+    {
+        using var disk = new ManualResetEventSlim();
+        var log = new List<string>();
+        m_stage.World.WorksAside = true;
+        m_stage.World.Aside(disk.Wait);
+        m_stage.World.Aside(() => throw new IOException("it is full"));
+        m_stage.Make(new Receiver()).StartRoutine(Steps());
+        m_stage.Step(3);
+        Assert.Empty(log);
+
+        disk.Set();
+        m_stage.World.FinishAside();
+        m_stage.Step();
+        Assert.Equal(["written", "told"], log);
+        Assert.Contains("it is full", Assert.Single(m_stage.Errors));
+
+        IEnumerator<Wait> Steps()
+        {
+            yield return m_stage.World.Aside(() => log.Add("written"));
+            log.Add("told");
+        }
+    }
+
+    [Fact]
     public void Routines_step_wait_and_close_what_they_opened()
     {
         var log = new List<string>();

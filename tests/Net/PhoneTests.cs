@@ -144,6 +144,23 @@ public sealed class PhoneTests : IDisposable
         Assert.Equal(coins, m_game.Account.Coins);
     }
 
+    [Fact]
+    public void The_log_keeps_its_latest_lines_even_when_somebody_deletes_it()
+    {
+        string file = Path.Combine(m_game.World.DataFolder, "outLog.txt");
+        for (int i = 0; i < 1000; i++)
+        {
+            if (i == 500)
+                File.Delete(file);
+            Log.Info($"line {i}\nand more");
+            m_game.World.Step();
+            Assert.InRange(File.ReadLines(file).Count(), 0, 710);
+        }
+        string[] lines = File.ReadAllLines(file);
+        Assert.InRange(lines.Length, 350, 710);
+        Assert.Equal("line 999", lines[^2]);
+    }
+
     /// <summary>The server gets the latest lines of the log, once, and the game keeps none after that.</summary>
     [Fact]
     public void An_exception_is_reported()

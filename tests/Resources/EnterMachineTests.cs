@@ -128,8 +128,8 @@ public sealed class EnterMachineTests : IDisposable
         Assert.False(File.Exists(PackFile));
 
         m_game.Enter("DragonTemple");
-        m_game.Player.Until(() => File.Exists(PackFile), () => "the package doesn't come");
-        Assert.Empty(m_game.DB.m_LvDB.V_NextOpenMission);
+        m_game.Player.Until(() => m_game.DB.m_LvDB.V_NextOpenMission.Count == 0, () => "the package doesn't come");
+        Assert.True(File.Exists(PackFile));
     }
 
     [Fact]

@@ -125,6 +125,30 @@ public sealed class PackageDownloadTests : IDisposable
     }
 
     [Fact]
+    public void On_a_slow_disk_the_game_goes_on_and_only_the_last_download_speaks()
+    {
+        using var disk = new ManualResetEventSlim();
+        m_game.World.WorksAside = true;
+        m_game.World.Aside(disk.Wait);
+        var answers = new LateAnswers();
+        foreach (string name in new[] { "old.ab", "new.ab" })
+        {
+            Files.V_IsDownFile = false;
+            Start($"http://localhost/{name}");
+            answers.Give(name, [(byte)name[0]]);
+            m_game.Player.Wait(1);
+        }
+        Assert.Empty(m_told);
+        Assert.False(System.IO.File.Exists(File));
+
+        disk.Set();
+        Until(() => m_told.Count > 0);
+        m_game.World.FinishAside();
+        Assert.Equal(["1"], m_told);
+        Assert.Equal([(byte)'n'], System.IO.File.ReadAllBytes(File));
+    }
+
+    [Fact]
     public void Only_a_download_that_stands_still_is_given_up()
     {
         _ = new LateAnswers();

@@ -80,7 +80,7 @@ public class AmazingCards_LoadAB_pre : ViewBase
     {
         m_borrowers++;
         if ((m_lent ?? singleABLoader) is null && Files.F_IsExitsFileInRes(SeasonFile)
-            && Package.Open(Path.Combine(DB.V_ResPath, SeasonFile)) is { } package)
+            && Package.Open(Path.Combine(DB.V_ResPath, SeasonFile), isChecked: false) is { } package)      // the album looks for damage
             m_lent = new(package);
     }
 

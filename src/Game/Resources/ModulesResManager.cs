@@ -55,7 +55,8 @@ public partial class ModulesResManager : Singleton<ModulesResManager>
         using WebCall call = WebCall.Get(url);
         yield return Wait.Until(() => call.IsDone);
         FunctionUtil.Log(call.Error is null ? "下载成功：" : "下载失败：" + call.Error, "ffff00");
-        bool good = call.Error is null && Files.F_SaveAB(path, call.Bytes);
+        bool good = false;
+        yield return World.Aside(() => good = call.Error is null && Files.F_SaveAB(path, call.Bytes));
         callBack?.Invoke(good ? 1 : 0);
     }
 

@@ -63,13 +63,18 @@ public partial class ResHelper
     IEnumerator<Wait> Fetch(WebCall call, string file)
     {
         Log.Info($"{World.WallClock():HH:mm:ss.fff},下载请求：{call.Url}");
-        yield return Wait.Until(() => call.IsDone || !V_IsDownFile || call != downRes);
-        if (!V_IsDownFile || call != downRes)
+        yield return Wait.Until(() => call.IsDone || !IsWanted());
+        if (!IsWanted())
             yield break;
         Log.Info($"{World.WallClock():HH:mm:ss.fff},下载完成：{call.Url}");
         if (call.Error != null)
             Log.Warning("下载过程中出错，错误信息为：" + call.Error);
-        End(call.Error is null && Write(file, call.Bytes));
+        bool good = false;
+        yield return World.Aside(() => good = call.Error is null && Write(file, call.Bytes));
+        if (IsWanted())
+            End(good);
+
+        bool IsWanted() => V_IsDownFile && call == downRes;
     }
 
     /// <summary>Looks after the running download every frame.</summary>

@@ -87,7 +87,8 @@ public partial class ResHelper
                 Log.Warning("图片下载失败:" + call.Error);
             else if (Ending(url) == ".png" && !IsPicture(call.Bytes))
                 yield break;        // whoever waits for it goes on waiting, as for one that never came
-            bool isStored = call.Error is null && F_SaveAB(FilePathName, call.Bytes);
+            bool isStored = false;
+            yield return World.Aside(() => isStored = call.Error is null && F_SaveAB(FilePathName, call.Bytes));
             DownFinsh?.Invoke(isStored ? FilePathName : "", null);
         }
         finally

@@ -21,8 +21,10 @@ public sealed class SingleABLoader(string abName, DelLoadComplete? LoadComplete,
     public IEnumerator<Wait> LoadAssetBundle()
     {
         Log.Info("加载资源包路径为：" + path);
-        Package? package = Package.Open(path);
+        Package? package = null;
+        Wait opened = World.Current.Aside(() => package = Package.Open(path));      // reads all of it
         yield return Wait.Seconds(delay);
+        yield return opened;
         if (m_closed)
         {
             package?.Close(keep: false);
