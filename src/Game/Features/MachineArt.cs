@@ -49,14 +49,15 @@ public static class MachineArt
         World.Current.Expected.AddRange(new[] { FindSheet(false), FindSheet(true) }.OfType<Texture>().Except(World.Current.Expected));
 
     /// <summary>
-    /// The machine's own pictures and the words of STOP and AUTO come at once, in the middle of play. The pages of its pay table are small, and
-    /// its dress for free spins is large and only comes with them.
+    /// The machine's own pictures and the words of STOP, AUTO and DOUBLE come at once, in the middle of play. The pages of its pay table are
+    /// small, and its dress for free spins is large and only comes with them.
     /// </summary>
     public static void ExpectPictures()
     {
-        IEnumerable<Texture?> letters = new[] { "Button-coral", "Button-gold", "Jackpot" }.Select(style => Assets.Font(style)?.Texture);
+        IEnumerable<Texture?> letters = new[] { "Button-coral", "Button-gold", "Button-violet", "Jackpot" }.Select(style => Assets.Font(style)?.Texture);
         IEnumerable<Texture?> own = Files.Package is { } package
-            ? package.Names("texture").Where(name => !name.StartsWith("pay-") && !name.StartsWith("freeSlot")).Select(package.Texture) : [];
+            ? package.Names("texture").Where(name => !name.StartsWith("pay-") && !name.StartsWith("freeSlot"))
+                .OrderBy(name => name.EndsWith("Anim")).Select(package.Texture) : [];       // the scenery shows at once
         World.Current.Expected.AddRange(own.Concat(letters).OfType<Texture>());
     }
 

@@ -17,7 +17,6 @@ public class UserLoginView : ViewBase
         Phone.F_GcmCleam();
         PlayBGSound();
         Phone.HasMissionInfo = false;
-        DB.Invoke(nameof(DBManager.ExpectLobby), 0.1f);     // this page is seen first
     }
 
     public void PlayBGSound()
