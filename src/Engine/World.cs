@@ -45,7 +45,7 @@ public sealed partial class World
 
     public Sounds Sounds { get; } = new();
 
-    /// <summary>Large pictures that the scene may show at any moment: whoever draws keeps them ready.</summary>
+    /// <summary>Large pictures that may be seen at any moment, in this scene or as the next one: whoever draws keeps them ready.</summary>
     public List<Texture> Expected { get; } = [];
 
     /// <summary>Stored settings; whoever runs the world saves them at its end.</summary>

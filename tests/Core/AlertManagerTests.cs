@@ -11,6 +11,7 @@ public sealed class AlertManagerTests : IDisposable
     static readonly Package s_popups = PackageOf.Texts(
         ("template/AllAlert/MessageBox.xml", "<object><TestAlert /></object>"),
         ("template/AllAlert/MoneyNotEnoughAd.xml", "<object><TestAlert /></object>"),
+        ("template/AllAlert/SpinTurntable.xml", "<object><TestAlert /><sprite atlas='Fortune' active='false' /></object>"),
         ("template/AllAlert/InBoxInfo.xml", "<object />"));
 
     readonly GameRig m_rig;
@@ -51,6 +52,19 @@ public sealed class AlertManagerTests : IDisposable
             TestAlert.Diary.Clear();
             return diary;
         }
+    }
+
+    [Fact]
+    public void The_pictures_of_a_popup_are_expected_from_when_it_waits_until_it_closes()
+    {
+        Texture wheel = Assets.Atlas("Fortune")!.Texture!;
+        Open("a");
+        Pass();
+        Manager.F_ShowAlert(EM_AlertStyle.SpinTurntable);
+        Assert.Contains(wheel, m_rig.World.Expected);
+        Back();
+        Back();
+        Assert.DoesNotContain(wheel, m_rig.World.Expected);
     }
 
     [Fact]

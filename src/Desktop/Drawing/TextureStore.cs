@@ -100,7 +100,8 @@ sealed unsafe class TextureStore : IDisposable
         }
         catch (Exception error)
         {
-            Log.Error($"{texture.Place} can't be shown: {error.Message}");
+            if (!texture.IsDestroyed)       // its package may have closed meanwhile
+                Log.Error($"{texture.Place} can't be shown: {error.Message}");
             return null;
         }
     }

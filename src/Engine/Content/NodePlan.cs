@@ -36,6 +36,11 @@ sealed class NodePlan(string name, Place place, NodePlan? parent)
         }
     }
 
+    /// <summary>What this node and all below it are drawn with.</summary>
+    /// <param name="hidden">Also what is switched off at first.</param>
+    public IEnumerable<Texture> Pictures(bool hidden) =>
+        Active || hidden ? Parts.SelectMany(part => part.Pictures).Concat(Children.SelectMany(child => child.Pictures(hidden))) : [];
+
     /// <summary>Whether this node stands at the end of such a path of names, which may leave out what lies between.</summary>
     public bool Ends(ReadOnlySpan<char> path)
     {

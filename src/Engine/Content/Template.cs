@@ -23,6 +23,10 @@ public sealed class Template
     /// <summary>Makes what stands at the top of a scene, not yet part of the world.</summary>
     public IReadOnlyList<Node> CreateScene() => [.. Make()[0].Children];
 
+    /// <summary>What it will be drawn with, as far as content says it.</summary>
+    /// <param name="hidden">Also what is switched off at first.</param>
+    public IEnumerable<Texture> Pictures(bool hidden = false) => m_root.Pictures(hidden).Distinct();
+
     /// <summary>Makes one for the check, and tells which component comes from where.</summary>
     internal IEnumerable<(PartPlan Part, Component Component)> MakeParts()
     {

@@ -5,6 +5,9 @@ sealed class AlertInfo(Template template)
 {
     public readonly Template AlertPre = template;
 
+    /// <summary>Made ready while it waits for its turn. Many popups open part by part.</summary>
+    public readonly Texture[] Pictures = [.. template.Pictures(hidden: true)];
+
     /// <summary>Made when it is first shown; kept while other popups are stacked above.</summary>
     public Node? AlertObj;
 

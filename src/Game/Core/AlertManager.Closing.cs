@@ -70,6 +70,8 @@ public partial class AlertManager
     {
         info.AlertObj?.Destroy();
         m_ShowAlertList.Remove(info);
+        foreach (Texture picture in info.Pictures)
+            World.Expected.Remove(picture);
         if (NowAlert > 0 && Top?.After != info)
             NowAlert--;
     }

@@ -42,11 +42,14 @@ public partial class AlertManager
             maskBgAlpha = maskBgAlpha,
             isMode = isMode,
         };
+        if (!isNextAlert && !priority && m_ShowAlertList.Exists(info.IsWaitingAs))
+            return true;        // a double click asks twice
+        World.Expected.InsertRange(0, info.Pictures);
         if (isNextAlert)
             PlaceNext(info);
         else if (priority)
             PlaceOnTop(info);
-        else if (!m_ShowAlertList.Exists(info.IsWaitingAs))      // a double click asks twice
+        else
             m_ShowAlertList.Add(info);
         return true;
     }

@@ -66,6 +66,7 @@ public partial class DBManager : ViewBase
     {
         Log.Info("进入程序");
         World.Keep(Node);
+        World.SceneLoaded += () => Invoke(nameof(ExpectNext), 0.1f);        // the scene itself is seen first
         CreatConfigDB();
         (m_SDKCtrl = new()).F_InitData();
         CreatGameDB();

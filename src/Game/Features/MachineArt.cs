@@ -34,13 +34,32 @@ public static class MachineArt
     /// <summary>Shows the machine in its dress for free spins while they run, else in its usual one.</summary>
     public static void ShowSheet()
     {
-        if (Slots.V_FreeSpinResName != "" && FindSheet(Slots.V_FreeSpinNum > 0) is { } sheet)
+        if (Slots.V_FreeSpinResName != "")
+            ShowSheet(Slots.V_FreeSpinNum > 0);
+    }
+
+    public static void ShowSheet(bool inFreeSpins)
+    {
+        if (FindSheet(inFreeSpins) is { } sheet)
             Assets.Atlas("Slots")?.Texture = sheet;
     }
 
     /// <summary>The machine will change its dress in a moment, and large as the pictures are, the game would stop for them.</summary>
     public static void ExpectSheets() =>
         World.Current.Expected.AddRange(new[] { FindSheet(false), FindSheet(true) }.OfType<Texture>().Except(World.Current.Expected));
+
+    /// <summary>
+    /// The machine's own pictures and the words of STOP, AUTO and DOUBLE come at once, in the middle of play. The pages of its pay table are
+    /// small, and its dress for free spins is large and only comes with them.
+    /// </summary>
+    public static void ExpectPictures()
+    {
+        IEnumerable<Texture?> letters = new[] { "Button-coral", "Button-gold", "Button-violet", "Jackpot" }.Select(style => Assets.Font(style)?.Texture);
+        IEnumerable<Texture?> own = Files.Package is { } package
+            ? package.Names("texture").Where(name => !name.StartsWith("pay-") && !name.StartsWith("freeSlot"))
+                .OrderBy(name => name.EndsWith("Anim")).Select(package.Texture) : [];       // the scenery shows at once
+        World.Current.Expected.AddRange(own.Concat(letters).OfType<Texture>());
+    }
 
     static Texture? FindSheet(bool inFreeSpins) => (inFreeSpins ? (string[])["freeSlot2", "freeSlot"] : ["slots3", "slots2", "slots"])
         .Select(static name => Files.Package?.Texture(name)).FirstOrDefault(static sheet => sheet != null);

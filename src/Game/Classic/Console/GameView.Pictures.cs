@@ -1,3 +1,5 @@
+using Game.Features;
+
 namespace Game.Classic.Console;
 
 /// <summary>The machine's own pictures take the places of those that the scene was made with.</summary>
@@ -24,18 +26,9 @@ public partial class GameView
 
     static Texture? Find(string name) => name == "" ? null : Files.F_GetTextureInResPack(Machine.name, name);
 
-    /// <summary>The symbols' animations, all that a large win shows and the words of STOP and AUTO come at once, in the middle of play.</summary>
-    void ExpectPictures()
-    {
-        IEnumerable<Texture?> letters = new[] { "Button-coral", "Button-gold", "Jackpot" }.Select(style => Assets.Font(style)?.Texture);
-        IEnumerable<Texture?> ofSymbols = Assets.Packages
-            .SelectMany(package => package.Names("texture").Where(name => name.EndsWith("Anim")).Select(package.Texture));
-        World.Expected.AddRange(letters.Append(Assets.Atlas("Moments")?.Texture).Concat(ofSymbols).OfType<Texture>());
-    }
-
     void TakePictures()
     {
-        ExpectPictures();
+        MachineArt.ExpectPictures();
         if (Slots.V_SlotPanel == EM_SlotPanelType.ThreeThreeThree)
             Atlases.F_ChangeImageTexture(BackGroundIcon, Find("slotsIcon"));
         if (Slots.F_IsExitsSlotsType((int)EM_SlotsGameStyle.WildChange))

@@ -1,3 +1,4 @@
+using Game.Features;
 using Game.Net;
 
 namespace Game.Data.Machines;
@@ -192,7 +193,12 @@ public partial class SlotsMachineDB
 
     public void NoteFiveOfAKind() => m_IsMaxNumIconShow = true;
 
-    void SetNewFreeSpin(bool isNew) => m_IsNewFreeSpin = m_IsNewFreeSpin2 = isNew;
+    void SetNewFreeSpin(bool isNew)
+    {
+        m_IsNewFreeSpin = m_IsNewFreeSpin2 = isNew;
+        if (isNew)
+            MachineArt.ExpectSheets();
+    }
 
     /// <summary>Options joined by ",": number_bonus_spins. Four of them come with a fifth, whose spins are sent elsewhere.</summary>
     void ReadFreeSpinChoice(Reply result)

@@ -45,6 +45,7 @@ public partial class LevelDB
         if (isAlone || pack.Has("wildTime"))
             (AmazingCards_CardBox_wildTypeNow, AmazingCards_CardBox_wildPro) =
                 pack.Split("wildTime", '-') is { Count: > 0 } wild ? (wild[0], wild.Long(1)) : ("0,0", 0);
+        DB.Expect(Assets.Template("AllAlert/AmazingCards_CardBox"));        // it opens as soon as the reels stand
         Send(EM_GAMEEVENT.StopAutoSpinOutSide);
     }
 

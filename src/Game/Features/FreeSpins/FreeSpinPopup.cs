@@ -10,12 +10,6 @@ public abstract class FreeSpinPopup : MachinePopup
     [Names(Named.Style)]
     public string font = "";
 
-    protected override void OnStart()
-    {
-        base.OnStart();
-        MachineArt.ExpectSheets();
-    }
-
     /// <param name="moment">"Start", "Retrigger", "Select" or "End".</param>
     protected Node? CreateArt(string moment, string number, string variant = "", Node? parent = null)
     {
