@@ -49,8 +49,8 @@ public static class MachineArt
         World.Current.Expected.AddRange(new[] { FindSheet(false), FindSheet(true) }.OfType<Texture>().Except(World.Current.Expected));
 
     /// <summary>
-    /// The machine's own pictures and the words of STOP, AUTO and DOUBLE come at once, in the middle of play. The pages of its pay table are
-    /// small, and its dress for free spins is large and only comes with them.
+    /// The machine's own pictures, wilds, wheels, animals and the words of STOP, AUTO and DOUBLE come at once, in the middle of play. The pages of
+    /// its pay table are small, and its dress for free spins is large and only comes with them.
     /// </summary>
     public static void ExpectPictures()
     {
@@ -58,7 +58,8 @@ public static class MachineArt
         IEnumerable<Texture?> own = Files.Package is { } package
             ? package.Names("texture").Where(name => !name.StartsWith("pay-") && !name.StartsWith("freeSlot"))
                 .OrderBy(name => name.EndsWith("Anim")).Select(package.Texture) : [];       // the scenery shows at once
-        World.Current.Expected.AddRange(own.Concat(letters).OfType<Texture>());
+        IEnumerable<Texture?> ofFeatures = new[] { "Wilds", "Fortune", "Figures" }.Select(atlas => Assets.Atlas(atlas)?.Texture);
+        World.Current.Expected.AddRange(own.Concat(letters).Concat(ofFeatures).OfType<Texture>());
     }
 
     static Texture? FindSheet(bool inFreeSpins) => (inFreeSpins ? (string[])["freeSlot2", "freeSlot"] : ["slots3", "slots2", "slots"])
