@@ -48,6 +48,23 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(1280 * 0.75, Files.F_LoadImgFromResFile("quest/b")!.Width);
     }
 
+    [Fact]
+    public void The_queue_has_patience_with_the_disk()
+    {
+        using var disk = new ManualResetEventSlim();
+        m_game.World.WorksAside = true;
+        m_game.World.Aside(disk.Wait);
+        var answers = new LateAnswers();
+        foreach (string name in new[] { "a", "b" })
+            Files.F_DownLoadFile($"http://localhost/{name}.png", $"quest/{name}", null);
+        m_game.Player.Wait(0.5f);
+        answers.Give("a.png", m_png);
+        m_game.Player.Wait(11);
+        disk.Set();
+        m_game.World.FinishAside();
+        m_game.Player.Until(() => answers.Asked.Contains("b.png"), () => "the disk was slow, and the second picture is forgotten");
+    }
+
     [Theory]
     [InlineData("http://localhost/a.jpg")]
     [InlineData("http://localhost/a.PNG")]

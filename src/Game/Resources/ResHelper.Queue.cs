@@ -87,6 +87,7 @@ public partial class ResHelper
                 Log.Warning("图片下载失败:" + call.Error);
             else if (Ending(url) == ".png" && !IsPicture(call.Bytes))
                 yield break;        // whoever waits for it goes on waiting, as for one that never came
+            m_DownLoadQueueTimeGo = float.NegativeInfinity;     // a slow disk is no reason to forget the others
             bool isStored = false;
             yield return World.Aside(() => isStored = call.Error is null && F_SaveAB(FilePathName, call.Bytes));
             DownFinsh?.Invoke(isStored ? FilePathName : "", null);
