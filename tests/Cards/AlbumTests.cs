@@ -45,6 +45,19 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
+    public void It_opens_from_a_slow_disk_too()
+    {
+        using var disk = new ManualResetEventSlim();
+        m_rig.Game.World.WorksAside = true;
+        m_rig.Game.World.Aside(disk.Wait);
+        m_rig.Tap("Cards", "OnClickEnter");
+        m_rig.Player.Wait(8);
+        disk.Set();
+        m_rig.Game.World.FinishAside();
+        m_rig.Player.Until("COLLECTED");
+    }
+
+    [Fact]
     public void Complete_themes_and_the_season_are_paid_once_each()
     {
         Own([.. Enumerable.Range(0, 150).Select(card => ((card / 10 + 1) * 100 + card % 10 + 1, 1))]);

@@ -63,7 +63,7 @@ public class OpenAlertManager : Listening
         if (OpenOnce)
         {
             AmazingCards_LoadAB_pre.Instance?.LoadAb_CallBack(PhoneHelper.CalculateMD5Hash(Player.AmazingCards_Enter_url));
-            Invoke(nameof(LeaveWithoutAlbum), Patience);
+            StartRoutine(LeaveWithoutAlbum());
         }
         else if (!s_boards.TryGetValue(name[0], out var board) || !Open(board.Popup, board.Told && name.Length > 1 ? name[1] : ""))
             Invoke(nameof(Leave), 0);
@@ -83,8 +83,10 @@ public class OpenAlertManager : Listening
         }
     }
 
-    void LeaveWithoutAlbum()
+    IEnumerator<Wait> LeaveWithoutAlbum()
     {
+        yield return World.Aside(() => { });        // a slow disk may take longer to open them
+        yield return Wait.Seconds(Patience);
         if (OpenOnce)
             Leave();
     }
