@@ -65,6 +65,8 @@ public sealed class AlertManagerTests : IDisposable
         Back();
         Back();
         Assert.DoesNotContain(wheel, m_rig.World.Expected);
+        Manager.F_WaitForShowAlert(EM_AlertStyle.SpinTurntable, 2);
+        Assert.Contains(wheel, m_rig.World.Expected);
     }
 
     [Fact]

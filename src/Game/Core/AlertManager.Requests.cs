@@ -91,11 +91,12 @@ public partial class AlertManager
     public bool F_WaitForShowAlert(EM_AlertStyle style, float waitForTime, string alertParameter = "", Node? CallBackObj = null,
         string CallBackFunName = "")
     {
-        if (FindTemplate(style) is null)
+        if (FindTemplate(style) is not { } template)
         {
             Log.Warning("没有预制件的引用，警告框类型为：" + style);
             return false;
         }
+        World.Expected.AddRange(template.Pictures(hidden: true).Except(World.Expected));
         m_delayed++;
         Log.Info(waitForTime + "秒延迟弹窗");
         StartRoutine(ShowLater(style, waitForTime, alertParameter, CallBackObj, CallBackFunName));

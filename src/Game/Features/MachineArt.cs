@@ -49,15 +49,16 @@ public static class MachineArt
         World.Current.Expected.AddRange(new[] { FindSheet(false), FindSheet(true) }.OfType<Texture>().Except(World.Current.Expected));
 
     /// <summary>
-    /// The machine's own pictures, wilds, wheels, animals and the words of STOP, AUTO and DOUBLE come at once, in the middle of play. The pages of
-    /// its pay table are small, and its dress for free spins is large and only comes with them.
+    /// The machine's own pictures, wilds, wheels, animals, wins and the words of STOP, AUTO and DOUBLE come at once, in the middle of play. The pages
+    /// of its pay table are small, and its dress for free spins is large and only comes with them.
     /// </summary>
     public static void ExpectPictures()
     {
-        IEnumerable<Texture?> letters = new[] { "Button-coral", "Button-gold", "Button-violet", "Jackpot" }.Select(style => Assets.Font(style)?.Texture);
+        IEnumerable<Texture?> letters = new[] { "Button-coral", "Button-gold", "Button-violet", "Jackpot", "Win" }.Select(style => Assets.Font(style)?.Texture);
         IEnumerable<Texture?> own = Files.Package is { } package
             ? package.Names("texture").Where(name => !name.StartsWith("pay-") && !name.StartsWith("freeSlot"))
-                .OrderBy(name => name.EndsWith("Anim")).Select(package.Texture) : [];       // the scenery shows at once
+                .OrderBy(name => name.EndsWith("Anim")).Select(package.Texture)     // the scenery shows at once
+                .Concat(package.Names("atlas").Select(name => package.Atlas(name)?.Texture)) : [];
         IEnumerable<Texture?> ofFeatures = new[] { "Wilds", "Fortune", "Figures" }.Select(atlas => Assets.Atlas(atlas)?.Texture);
         World.Current.Expected.AddRange(own.Concat(letters).Concat(ofFeatures).OfType<Texture>());
     }

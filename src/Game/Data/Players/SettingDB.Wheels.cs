@@ -50,6 +50,8 @@ public partial class SettingDB
         SpinTurntable2_value = wheel.Text("value", SpinTurntable2_value);
         SpinTurntable2_wheel = wheel.Text("wheel", null)?.Split(',');
         SpinTurntable2_vippo = wheel.Text("vippo", SpinTurntable2_vippo);
+        if (SpinTurntable2_wheel != null)
+            DB.Expect(Assets.Template("AllAlert/SpinTurntable2"));      // it opens as soon as the win has been shown
     }
 
     /// <summary>The win-multiplier wheel. An attribute that is absent keeps its value, the whole element absent ends the offer.</summary>
