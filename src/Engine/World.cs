@@ -48,6 +48,9 @@ public sealed partial class World
     /// <summary>Large pictures that may be seen at any moment, in this scene or as the next one: whoever draws keeps them ready.</summary>
     public List<Texture> Expected { get; } = [];
 
+    /// <summary>Adds what isn't expected yet.</summary>
+    public void Expect(IEnumerable<Texture?> pictures) => Expected.AddRange(pictures.OfType<Texture>().Except(Expected));
+
     /// <summary>Stored settings; whoever runs the world saves them at its end.</summary>
     public SavedSettings Settings { get; set; } = new();
 

@@ -96,7 +96,7 @@ public partial class AlertManager
             Log.Warning("没有预制件的引用，警告框类型为：" + style);
             return false;
         }
-        World.Expected.AddRange(template.Pictures(hidden: true).Except(World.Expected));
+        World.Expect(template.Pictures(hidden: true));
         m_delayed++;
         Log.Info(waitForTime + "秒延迟弹窗");
         StartRoutine(ShowLater(style, waitForTime, alertParameter, CallBackObj, CallBackFunName));

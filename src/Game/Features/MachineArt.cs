@@ -45,8 +45,7 @@ public static class MachineArt
     }
 
     /// <summary>The machine will change its dress in a moment, and large as the pictures are, the game would stop for them.</summary>
-    public static void ExpectSheets() =>
-        World.Current.Expected.AddRange(new[] { FindSheet(false), FindSheet(true) }.OfType<Texture>().Except(World.Current.Expected));
+    public static void ExpectSheets() => World.Current.Expect([FindSheet(false), FindSheet(true)]);
 
     /// <summary>
     /// The machine's own pictures, wilds, wheels, animals, wins and the words of STOP, AUTO and DOUBLE come at once, in the middle of play. The pages
@@ -60,7 +59,7 @@ public static class MachineArt
                 .OrderBy(name => name.EndsWith("Anim")).Select(package.Texture)     // the scenery shows at once
                 .Concat(package.Names("atlas").Select(name => package.Atlas(name)?.Texture)) : [];
         IEnumerable<Texture?> ofFeatures = new[] { "Wilds", "Fortune", "Figures" }.Select(atlas => Assets.Atlas(atlas)?.Texture);
-        World.Current.Expected.AddRange(own.Concat(letters).Concat(ofFeatures).OfType<Texture>());
+        World.Current.Expect(own.Concat(letters).Concat(ofFeatures));
     }
 
     static Texture? FindSheet(bool inFreeSpins) => (inFreeSpins ? (string[])["freeSlot2", "freeSlot"] : ["slots3", "slots2", "slots"])
